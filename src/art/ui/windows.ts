@@ -127,7 +127,7 @@ class Rays extends UIObject {
   }
 }
 
-/** What falls over a board at its end, to be stretched over the screen. So small, since a fall needs few pixels. */
+/** What falls over a board at its end, to be stretched over the screen: a fall of colours needs few pixels. */
 export const nightFall = () =>
   drawing(
     'night fall',

@@ -64,8 +64,8 @@ export class LevelRoot extends Component {
   }
 
   /**
-   * A stage that comes without a covering is seen when all of it is painted, and what comes with it too. Until then the level takes no touches, and
-   * from the next step on it stands still: nobody loses time on what he can't see.
+   * A stage that comes without a covering is seen when all of it is painted, and what comes with it too. Until then the
+   * level takes no touches, and from the next step on it stands still: nobody loses time on what he can't see.
    */
   static bring(level: Node, ...others: Node[]): void {
     const { shown } = LevelRoot;

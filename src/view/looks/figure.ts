@@ -25,6 +25,8 @@ interface Part extends PartPose {
 }
 
 const radians = Math.PI / 180;
+/** How far something seems to move that comes, goes or changes, and that fades altogether: in units of the figure. */
+const [blink, fade] = [0.001, 10];
 /** What motions move and the figure lacks. */
 const nothing: PartPose = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, opacity: 1 };
 
@@ -70,14 +72,21 @@ export class FigureLook implements Look {
     for (const part of parts) {
       const { rest, quad } = part;
       this.pose(part);
+      const before = quad.alpha;
       quad.alpha = Math.min(1, Math.max(0, part.opacity));
       const wasSeen = part.isSeen;
       part.isSeen = quad.alpha > 0;
+      // What blinks has made no way, but must be drawn.
+      if (wasSeen !== part.isSeen) way = Math.max(way, blink);
+      else if (part.isSeen) way = Math.max(way, Math.abs(quad.alpha - before) * fade);
       if (!part.isSeen) continue;
       // Once seen it stays in the list of things to draw: hiding it would build that list anew.
       if (!quad.visible) quad.visible = true;
       const picture = part.picture ?? skin?.[rest.name] ?? rest.picture;
-      if (picture !== part.shown) this.paint(part, picture);
+      if (picture !== part.shown) {
+        this.paint(part, picture);
+        way = Math.max(way, blink);
+      }
       const k = 1 / part.painted!.scale;
       const { a, b, c, d, tx, ty } = quad.localTransform;
       // The other way round for y down.
