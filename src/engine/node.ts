@@ -39,6 +39,8 @@ export class Node {
   changes = 0;
   /** What the view shows for it. */
   shown?: object;
+  /** The scale that a prepared motion is bringing it to: the view paints it for that one from the beginning. */
+  growsTo?: number;
 
   private drawnOff?: Off;
   private up?: Node;

@@ -17,6 +17,12 @@ interface Systems {
   layouts?(dt: number): void;
 }
 
+/**
+ * What is seen while something is still being painted: nothing of it; the whole screen as it was before; or what is there
+ * already, for what fades in.
+ */
+export type Coming = 'unseen' | 'instead' | 'growing';
+
 const dt = 1 / 60;
 const halfStep = 1000 / 120;
 /** So near to the screen's left or right side lies the thumb of the hand that holds the phone. */
@@ -46,6 +52,11 @@ export class Stage {
   covered = false;
   /** Calls back when all that lies on the stage is drawn; at once where nothing draws it. */
   whenDrawn: (fn: () => void) => void = (fn) => fn();
+  /**
+   * Gives the screen some frames to paint a node that has just come, and calls back when all of it can be seen, or when it
+   * has gone; at once where nothing draws it.
+   */
+  bring: (node: Node, seen: () => void, how?: Coming) => void = (_node, seen) => seen();
   /** What brings a system back to its standard switches and empties it. */
   readonly restorers = new Set<() => void>();
 

@@ -37,6 +37,8 @@ const [pairPause, pairDistance] = [350, 40];
 
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
+  /** Grows with all that the fingers do. */
+  inputs = 0;
   private readonly queue = new TouchQueue();
   private readonly down = new Map<number, Touch>();
   /** Where each finger on the screen lies, whether or not anybody hears it. */
@@ -56,6 +58,7 @@ export class Touches {
 
   put(type: TouchType, id: number, location: Point, time = (1000 * runtime.step) / 60): void {
     const spot = this.queue.put(type, id, location, time);
+    this.inputs++;
     if (type === 'end' || type === 'cancel') this.lying.delete(id);
     else if (type === 'start' || this.lying.has(id)) this.lying.set(id, spot);
   }
@@ -74,11 +77,14 @@ export class Touches {
     return this.queue.spread(steps);
   }
 
-  /** The screen has shown what was done so far. A slow one does it late, and nobody aims at what he has not seen. */
-  shown(time: number): void {
+  /**
+   * The screen has shown what was done so far, or all but what is still on its way. A slow one does it late, and nobody
+   * aims at what he has not seen.
+   */
+  shown(time: number, isWhole = true): void {
     const { lastTap } = this;
     this.queue.shown(time);
-    if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: true });
+    if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: isWhole });
   }
 
   /** Forgets all fingers without a word. */

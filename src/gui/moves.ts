@@ -43,6 +43,8 @@ export class Transition {
   private readonly tracks: Track[] = [];
   private readonly seconds: number;
   private clock = 0;
+  /** The moment that it plays to. */
+  private goal?: number;
 
   constructor(
     private readonly com: Com,
@@ -59,6 +61,7 @@ export class Transition {
     const { seconds } = this;
     const end = reverse ? 0 : seconds;
     this.time = seconds - end;
+    this.aim(end);
     const chain = tween<Transition>(this, this.com.node);
     if (delay > 0) chain.delay(delay);
     chain.to(seconds, { time: end });
@@ -73,6 +76,7 @@ export class Transition {
   /** Stays as it is now. */
   stop(): void {
     stopTweens(this);
+    this.aim(undefined);
   }
 
   get time(): number {
@@ -91,6 +95,16 @@ export class Transition {
         own[key] = now + 0.000001 < part.from ? part.start : part.end;
       else own[key] = share === 1 ? part.end : part.start + (part.end - part.start) * ease[part.ease](share);
     }
+    if (now === this.goal) this.aim(undefined);
+  }
+
+  /** Tells which scales its objects will have at that moment; without one they keep theirs. */
+  private aim(goal: number | undefined): void {
+    if (goal === this.goal) return;
+    this.goal = goal;
+    for (const { object, key, parts } of this.tracks)
+      if (key === 'scale')
+        object.node.growsTo = goal === undefined ? undefined : Number(goal ? parts.at(-1)!.end : parts[0].start);
   }
 
   private objectsOf({ of }: MoveStep): UIObject[] {

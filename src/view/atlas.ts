@@ -20,9 +20,13 @@ export interface Painting {
   readonly y: number;
   readonly width: number;
   readonly height: number;
-  /** Pixels for each unit. Less than was asked for where a texture can't be so large. */
+  /** Pixels for each unit of its width. Less than was asked for where a texture can't be so large. */
   readonly scale: number;
+  /** The same for its height: a picture that is stretched one way has more pixels that way only. */
+  readonly scaleY: number;
 }
+
+type Paint = (context: Context, x: number, y: number, scale: number, scaleY: number) => void;
 
 /** What was painted on a page since the last call of `changes`. */
 export interface Change {
@@ -53,6 +57,8 @@ const pageSize = 1024;
 /** Higher paintings get a canvas of their own: a few of them would fill a page and leave gaps. */
 const sharedHeight = 512;
 const largestTexture = 4096;
+/** So many pixels are painted in the time that a picture takes however small it is. */
+const each = 10_000;
 /** Clear pixels between neighbours, so that none shows at the other's edge when drawn between pixels. */
 const gap = 2;
 /** Frames that an unused page is kept: the next level mostly shows the same pictures again. */
@@ -63,6 +69,8 @@ const keptFrames = 60;
  * it. Unused ones stay until their room is needed. Call `changes` once a frame and upload what it names.
  */
 export class Atlas {
+  /** Grows with all that is painted: pixels, and what reading and placing a picture takes besides, as pixels too. */
+  work = 0;
   private readonly entries = new Map<string, Entry>();
   /** Unused ones, longest unused first. */
   private readonly idle = new Set<Entry>();
@@ -74,43 +82,33 @@ export class Atlas {
     private readonly context: typeof newContext = newContext,
   ) {}
 
-  has({ name, width, height, margin }: Picture, scale: number): boolean {
-    return this.entries.has(keyOf(name, fittingScale(width + 2 * margin, height + 2 * margin, scale)));
-  }
-
   /** A picture's painting. Each call needs a `release`. */
-  picture(picture: Picture, scale: number): Painting {
+  picture(picture: Picture, scale: number, scaleY = scale): Painting {
     const width = picture.width + 2 * picture.margin;
     const height = picture.height + 2 * picture.margin;
-    return this.take(picture.name, width, height, scale, (context, x, y, fitting) =>
-      paintSvg(context, picture.svg(), x, y, fitting),
-    );
+    const paint: Paint = (context, ...place) => paintSvg(context, picture.svg(), ...place);
+    return this.take(picture.name, width, height, scale, paint, scaleY);
   }
 
   /**
    * Anything of `width` × `height` units. `paint` is called at once unless there is a painting under this name and
    * scale; it gets the upper left corner in pixels and must stay inside.
    */
-  take(
-    name: string,
-    width: number,
-    height: number,
-    scale: number,
-    paint: (context: Context, x: number, y: number, scale: number) => void,
-  ): Painting {
-    const fitting = fittingScale(width, height, scale);
-    const key = keyOf(name, fitting);
+  take(name: string, width: number, height: number, scale: number, paint: Paint, scaleY = scale): Painting {
+    const scales = fitting(width, height, scale, scaleY);
+    const key = keyOf(name, ...scales);
     let entry = this.entries.get(key);
     if (!entry) {
-      const pixels = (length: number) => Math.max(1, Math.ceil(length * fitting - 1e-6));
-      entry = this.place(key, pixels(width), pixels(height), fitting);
+      const pixels = (length: number) => Math.max(1, Math.ceil(length - 1e-6));
+      entry = this.place(key, pixels(width * scales[0]), pixels(height * scales[1]), ...scales);
       this.entries.set(key, entry);
       const { page, x, y } = entry;
       page.context.setTransform(1, 0, 0, 1, 0, 0);
       // Around it too: below a low neighbour may still lie what stood there before.
       page.context.clearRect(x - gap, y - gap, entry.width + 2 * gap, entry.height + 2 * gap);
-      paint(page.context, x, y, fitting);
+      paint(page.context, x, y, ...scales);
       markChanged(entry);
+      this.work += entry.width * entry.height + each;
     }
     this.idle.delete(entry);
     entry.uses++;
@@ -146,9 +144,9 @@ export class Atlas {
     return result;
   }
 
-  private place(key: string, width: number, height: number, scale: number): Entry {
+  private place(key: string, width: number, height: number, scale: number, scaleY: number): Entry {
     const entry = (page: OwnedPage, x: number, y: number): Entry => {
-      const made = { key, page, x, y, width, height, scale, uses: 0 };
+      const made = { key, page, x, y, width, height, scale, scaleY, uses: 0 };
       page.entries.add(made);
       return made;
     };
@@ -201,9 +199,15 @@ export class Atlas {
   }
 }
 
-const fittingScale = (width: number, height: number, scale: number) =>
-  Math.min(scale, largestTexture / Math.max(width, height, 1));
-const keyOf = (name: string, scale: number) => `${scale}|${name}`;
+/** Scales at which it fits a texture. One that isn't stretched stays so. */
+function fitting(width: number, height: number, scale: number, scaleY: number): [scale: number, scaleY: number] {
+  const within = (wanted: number, length: number) => Math.min(wanted, largestTexture / Math.max(length, 1));
+  const longer = Math.max(width, height);
+  return scale === scaleY
+    ? [within(scale, longer), within(scale, longer)]
+    : [within(scale, width), within(scaleY, height)];
+}
+const keyOf = (name: string, scale: number, scaleY: number) => `${scale}|${scaleY}|${name}`;
 
 function markChanged({ page, x, y, width, height }: Entry): void {
   const { left, top, right, bottom } = page.changed ?? { left: x, top: y, right: x, bottom: y };

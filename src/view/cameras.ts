@@ -61,7 +61,7 @@ export class Cameras {
       entry.texture.destroy(true);
       this.onGone();
     };
-    return { texture: entry.texture, scale: 1, release };
+    return { texture: entry.texture, scale: 1, scaleY: 1, release };
   }
 
   /** Before drawing; `changed`: nodes have come, gone or changed their group. */

@@ -1,17 +1,30 @@
 import { Container, type WebGLRenderer } from 'pixi.js';
 import type { RenderTexture } from '../engine/look/camera';
 import type { Node } from '../engine/node';
-import type { Picture } from '../engine/picture';
 import { Change, runtime } from '../engine/runtime';
-import { stage } from '../engine/stage';
+import { type Coming, stage } from '../engine/stage';
 import { Cameras } from './cameras';
 import { type Painted, Paintings } from './paintings';
+import { isGrowing } from './sharpness';
 import { Shown, type Stand } from './shown';
 
 /** Frames in which every look is checked once for sharpness. */
 const round = 20;
-/** Pixels of a picture that takes several milliseconds, and those that one frame has time for. */
-const [large, enough] = [150_000, 500_000];
+/**
+ * Pixels that one frame has time for: behind a covering, where nothing moves, in the open, and beside the first drawing of
+ * what has just been painted.
+ */
+const enough = { covered: 1_000_000, open: 400_000, first: 100_000 };
+
+/** Pixels that a breathing figure moves in a sixtieth of a second at most, and the frames in which nothing else must move. */
+const [slow, pause] = [0.75, 10];
+
+/** Something that has come and is still being painted. */
+interface Arrival {
+  readonly node: Node;
+  readonly how: Coming;
+  readonly seen: () => void;
+}
 
 /** Everything on the screen: follows the engine's nodes, and only where they have changed. */
 export class Display implements Stand {
@@ -26,10 +39,17 @@ export class Display implements Stand {
   private resized = false;
   /** Frames without a change. */
   private quiet = 0;
-  /** Nodes whose large pictures are still to come. */
+  /** Frames in which at most a figure has moved a little, and the seconds since figures were posed last. */
+  private calm = 0;
+  private passed = 0;
+  /** What the fingers had done until the last frame. */
+  private inputs = 0;
+  /** Nodes whose pictures are still to come. */
   private readonly late = new Set<Node>();
-  /** Pixels that may still be painted for them in this frame. */
-  private room = 0;
+  private arrivals: Arrival[] = [];
+  /** What had been painted before this frame, and how far painting may go in it for what can't be seen yet. */
+  private before = 0;
+  private limit = 0;
   private waiting: (() => void)[] = [];
   /** Frames in a row in which nothing was missing. */
   private complete = 0;
@@ -40,6 +60,15 @@ export class Display implements Stand {
       this.complete = 0;
       this.waiting.push(fn);
     };
+    stage.bring = (node, seen, how = 'unseen') => {
+      this.arrivals.push({ node, seen, how });
+      this.refresh();
+    };
+  }
+
+  /** Whether all that has come into sight is on the screen. */
+  get isWhole(): boolean {
+    return !this.arrivals.length;
   }
 
   /** After the stage has its size; `scale` in pixels for each unit. */
@@ -57,25 +86,22 @@ export class Display implements Stand {
 
   /** Everything is drawn anew, also if nothing has changed. */
   refresh(): void {
-    this.quiet = 0;
+    this.quiet = this.calm = 0;
   }
 
-  /** Behind a covering, large pictures come one after another, so that no frame takes long. */
-  postpones(picture: Picture, scale: number, node: Node): boolean {
-    const pixels = picture.width * picture.height * scale * scale;
-    if (!stage.covered || pixels < large || this.paintings.has(picture, scale)) return false;
-    if (this.room <= 0) {
-      this.late.add(node);
-      return true;
-    }
-    this.room -= pixels;
-    return false;
+  /** What can't be seen yet, or hardly, is painted bit by bit, so that no frame takes long. */
+  postpones(node: Node): boolean {
+    if (this.paintings.work <= this.limit || !this.isUnseen(node)) return false;
+    this.late.add(node);
+    return true;
   }
 
   /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
   draw(seconds: number): void {
     // A frame that builds a new level has enough to do without them.
-    this.room = this.late.size ? enough : 0;
+    const room = this.late.size ? enough[stage.covered ? 'covered' : 'open'] : 0;
+    this.before = this.paintings.work;
+    this.limit = this.before + room;
     for (const node of this.late) node.changed(Change.drawing);
     this.late.clear();
     this.drawChanges(seconds);
@@ -84,21 +110,58 @@ export class Display implements Stand {
     if (this.complete > 5) for (const tell of this.waiting.splice(0)) stage.answer(tell);
   }
 
+  private isUnseen(node: Node): boolean {
+    if (stage.covered) return true;
+    const { arrivals } = this;
+    if (!arrivals.length) return false;
+    if (arrivals.some(({ how }) => how === 'instead')) return true;
+    for (let at: Node | undefined = node; at; at = at.parent)
+      if (arrivals.some((arrival) => arrival.node === at)) return true;
+    return false;
+  }
+
+  /** Shows what has been waited for when nothing of it is missing. Answers whether the screen stays as it is. */
+  private arrive(): boolean {
+    const { arrivals } = this;
+    if (!arrivals.length) return false;
+    const isWhole = !this.late.size && this.paintings.work - this.before < enough.first;
+    for (const { node, how } of arrivals) {
+      const object = (node.shown as Shown | undefined)?.object;
+      if (object && how === 'unseen') object.renderable = isWhole;
+    }
+    if (!isWhole) return arrivals.some(({ how }) => how === 'instead');
+    this.arrivals = [];
+    for (const { seen } of arrivals) seen();
+    return false;
+  }
+
   private drawChanges(seconds: number): void {
     const rebuilt = this.root?.node !== stage.root;
-    const moves = rebuilt || runtime.changed!.length > 0 || (seconds > 0 && this.moving.size > 0);
-    this.quiet = moves ? 0 : this.quiet + 1;
-    // After the last change all looks are checked for sharpness once more; then the picture just stays.
-    if (this.quiet > 2 * round) return;
+    const { inputs } = stage.touches;
+    const isBusy = rebuilt || runtime.changed!.length > 0 || this.arrivals.length > 0 || inputs !== this.inputs;
+    this.inputs = inputs;
+    this.passed += seconds;
+    if (isBusy) this.calm = 0;
+    // Where only figures breathe, half of the pictures do, and the device stays cool.
+    else if (++this.calm > pause && this.calm % 2) return;
+    const moved = this.passed;
+    this.passed = 0;
     if (rebuilt) {
       this.root?.destroy();
       this.root = new Shown(stage.root, this);
       this.top.addChild(this.root.object);
     }
     const changed = this.follow() || rebuilt;
-    for (const shown of this.moving) shown.animate(seconds);
+    const holds = this.arrive();
+    let way = 0;
+    for (const shown of this.moving) way = Math.max(way, shown.animate(moved));
+    if (way > slow * 60 * moved) this.calm = 0;
+    this.quiet = isBusy || way > 0 ? 0 : this.quiet + 1;
+    // After the last change all looks are checked for sharpness once more; then the picture just stays.
+    if (this.quiet > 2 * round) return;
     this.cameras.update(changed);
     this.paintings.upload(this.renderer);
+    if (holds) return;
     this.cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
     this.sharpen();
@@ -107,6 +170,7 @@ export class Display implements Stand {
   destroy(): void {
     runtime.changed = undefined;
     stage.whenDrawn = (fn) => fn();
+    stage.bring = (_node, seen) => seen();
     this.root?.destroy();
     this.top.destroy();
   }
@@ -156,7 +220,7 @@ export class Display implements Stand {
     let at = 0;
     for (const shown of sharp) {
       if (at >= start + share) break;
-      if (at++ >= start && shown.node.activeInTree) shown.sharpen(false);
+      if (at++ >= start && shown.node.activeInTree && !isGrowing(shown.node)) shown.sharpen(false);
     }
   }
 }

@@ -5,10 +5,13 @@ import { newContext } from './canvas';
 import { paintSvg } from './painter/paint';
 import { sourceOf, upload } from './upload';
 
-/** A painting on the graphics card. `texture.orig` is its size in pixels, `scale` pixels for each unit. */
+/** A painting on the graphics card. `texture.orig` is its size in pixels. */
 export interface Painted {
   readonly texture: Texture;
+  /** Pixels for each unit of its width. */
   readonly scale: number;
+  /** The same for its height, where that may be another one. */
+  readonly scaleY: number;
   readonly release: () => void;
 }
 
@@ -30,14 +33,14 @@ export class Paintings {
   /** `onGone` hears whenever a texture has been destroyed. */
   constructor(private readonly onGone: () => void = () => {}) {}
 
-  picture(picture: Picture, scale: number): Painted {
+  picture(picture: Picture, scale: number, scaleY = scale): Painted {
     const { width, height, margin } = picture;
-    return this.painted(this.atlas.picture(picture, scale), width + 2 * margin, height + 2 * margin);
+    return this.painted(this.atlas.picture(picture, scale, scaleY), width + 2 * margin, height + 2 * margin);
   }
 
-  /** Whether it need not be painted anew. */
-  has(picture: Picture, scale: number): boolean {
-    return this.atlas.has(picture, scale);
+  /** Pixels that have been painted so far; only the difference between two moments means something. */
+  get work(): number {
+    return this.atlas.work;
   }
 
   take(name: string, width: number, height: number, scale: number, paint: Paint): Painted {
@@ -64,7 +67,7 @@ export class Paintings {
         texture.destroy(true);
         this.onGone();
       };
-      entry = { painted: { texture, scale, release }, uses: 0 };
+      entry = { painted: { texture, scale, scaleY: scale, release }, uses: 0 };
       this.repeating.set(key, entry);
     }
     entry.uses++;
@@ -78,7 +81,7 @@ export class Paintings {
   }
 
   private painted(painting: Painting, width: number, height: number): Painted {
-    const { page, scale, x, y } = painting;
+    const { page, scale, scaleY, x, y } = painting;
     let texture = this.textures.get(painting);
     if (!texture) {
       let source = this.sources.get(page);
@@ -87,12 +90,12 @@ export class Paintings {
         this.sources.set(page, source);
       }
       // The last pixel may be covered in part only; the frame is exact, so that pixels meet pixels.
-      texture = new Texture({ source, frame: new Rectangle(x, y, width * scale, height * scale) });
+      texture = new Texture({ source, frame: new Rectangle(x, y, width * scale, height * scaleY) });
       // Pages keep their size; this listener would only keep the texture when its painting is long gone.
       source.off('resize', texture.update, texture);
       this.textures.set(painting, texture);
     }
-    return { texture, scale, release: () => this.atlas.release(painting) };
+    return { texture, scale, scaleY, release: () => this.atlas.release(painting) };
   }
 }
 

@@ -31,6 +31,8 @@ export interface Stand extends Scene {
   readonly sharp: Set<Shown>;
   /** Those that move by themselves. */
   readonly moving: Set<Shown>;
+  /** Whether what this node shows is painted later. It is then looked at again in the next frame. */
+  postpones(node: Node): boolean;
 }
 
 /** A look of a single quad, whose own scale (units for each pixel) is left to its node. */
@@ -76,7 +78,7 @@ export class Shown {
       this.object.alpha = node.opacity / 255;
     }
     if (!this.isBuilt) return;
-    if (bits & Change.drawing) this.draw();
+    if (bits & Change.drawing && !this.stand.postpones(node)) this.draw();
     if (bits & Change.children) this.takeChildren();
     if (bits & (Change.drawing | Change.children)) this.arrange();
     if (bits & Change.place || this.single) this.place();
@@ -105,10 +107,13 @@ export class Shown {
     if (this.single) this.place();
   }
 
-  animate(seconds: number): void {
-    if (!this.node.activeInTree) return;
+  /** Answers how far anything of it has moved, in pixels. */
+  animate(seconds: number): number {
+    if (!this.node.activeInTree) return 0;
     const pace = this.node.timePace;
-    for (const { look } of this.looks) look.animate?.(seconds * pace);
+    let way = 0;
+    for (const { look } of this.looks) if (look.animate) way = Math.max(way, look.animate(seconds * pace));
+    return way;
   }
 
   /** Puts the objects of looks and children in their order. */
@@ -209,7 +214,7 @@ export class Shown {
     }
     if (this.single) {
       old.alpha = 1;
-      old.visible = true;
+      old.visible = old.renderable = true;
     } else old.destroy();
     this.single = single;
     this.object = next;

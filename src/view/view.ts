@@ -102,7 +102,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     request = requestAnimationFrame(frame);
     // A window that moves to another screen tells nobody.
     if (devicePixelRatio !== pixelRatio) resize();
-    stage.touches.shown(now);
+    stage.touches.shown(now, display.isWhole);
     const steps = stage.frame(Math.max(0, now - last));
     last = now;
     display.draw(steps / 60);

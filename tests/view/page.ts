@@ -261,6 +261,57 @@ const cases = {
     one.get(Figure)!.hold('turn', 0);
     return [...seen, ...(await colors([-50, 0], [-150, 0]))];
   },
+  /** Two large pictures are more than a frame has time for: neither is seen before the other. */
+  async whole() {
+    const wall = (color: string) =>
+      picture(`wall ${color}`, 100, 100, () => `<path d="M0 0H100V100H0z" fill="${color}"/>`);
+    const far = (x: number) => square('far', [sprite(wall(x < 0 ? '#FF0000' : '#0000FF'))], { size: [1600, 1600], x });
+    const top = fresh(square('old', [sprite(green)]));
+    const both = node('both', {}, [far(-800), far(800)]);
+    top.add(both);
+    let isSeen = false;
+    stage.bring(both, () => {
+      isSeen = true;
+    });
+    const seen = new Set<string>();
+    while (!isSeen) seen.add((await colors([-100, 0], [0, 0], [100, 0])).join(' '));
+    return [...seen, ...(await colors([-100, 0], [100, 0]))];
+  },
+  /** While a figure only breathes every second picture is left out, and none after a touch. */
+  async rest() {
+    const sleeper: FigureData = {
+      name: 'sleeper',
+      width: 100,
+      height: 100,
+      parts: [{ name: 'body', picture: red, x: 0, y: 0, pivotX: 0.5, pivotY: 0 }],
+      names: ['sleep'],
+      motion: () => ({
+        seconds: 2,
+        pose: (t, part) => void Object.assign(part('body'), { y: 2 * Math.sin(2 * Math.PI * t) }),
+      }),
+    };
+    const one = node('one', {}, [component(Figure, { data: sleeper })]);
+    fresh(one);
+    one.get(Figure)!.play('sleep', true);
+    const { clear } = WebGL2RenderingContext.prototype;
+    let cleared = 0;
+    WebGL2RenderingContext.prototype.clear = function (mask) {
+      cleared++;
+      clear.call(this, mask);
+    };
+    const isDrawn = async () => {
+      const before = cleared;
+      await new Promise(requestAnimationFrame);
+      return cleared > before;
+    };
+    let last: boolean[] = [];
+    while (last.slice(-4).join() !== 'true,false,true,false') last = [...last.slice(-3), await isDrawn()];
+    await isDrawn();
+    stage.finger().down(stage.middle.x, stage.middle.y).up();
+    const woken = [await isDrawn(), await isDrawn(), await isDrawn()];
+    WebGL2RenderingContext.prototype.clear = clear;
+    return woken;
+  },
   async camera() {
     const target = new RenderTexture('lens', 100, 100);
     fresh(

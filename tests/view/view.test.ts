@@ -63,6 +63,18 @@ test.each<[string, string[]]>([
   30000,
 );
 
+test('what is brought comes into sight as a whole', async () => {
+  const seen = (await page.evaluate(() => cases.whole())) as string[];
+  expect(seen.slice(-2)).toEqual(['red', 'blue']);
+  expect(['nothing green nothing', 'red nothing blue', 'red blue blue', 'red red blue']).toEqual(
+    expect.arrayContaining(seen.slice(0, -2)),
+  );
+}, 30000);
+
+test('a breathing figure needs half of the pictures, and a touch is answered in the next one', async () => {
+  expect(await page.evaluate(() => cases.rest())).toEqual([true, true, true]);
+}, 120000);
+
 test('sounds begin with the first touch, and equal ones are one', async () => {
   await page.evaluate(() => {
     audio.music(clip('music', 9));

@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import type { Measure } from './measure';
+import { longestFrames, type Slow } from './trace';
 
 declare const games: readonly (readonly [kind: GameTypeDef, levels: number])[];
 declare const changes: (kind: GameTypeDef, levels: readonly number[]) => Promise<void>;
@@ -14,23 +15,23 @@ export async function openRounds(browser: Browser, url: string, scale: number): 
   return page;
 }
 
-interface Slow {
-  name: string;
-  time: number;
-}
+declare const rest: (kind: GameTypeDef) => Promise<number>;
 
-/** The longest frame of each change in a trace, in milliseconds that the page's thread has worked. */
-function longestFrames(trace: Buffer): Slow[] {
-  const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: { name: string; ts: number; tts: number }[] };
-  const slow: Slow[] = [];
-  let begun = 0;
-  for (const { name, tts } of traceEvents.sort((a, b) => a.ts - b.ts)) {
-    if (name.startsWith('change ')) slow.push({ name: name.slice('change '.length), time: 0 });
-    else if (name === 'frame') begun = tts;
-    else if (name === 'frame done' && slow.length)
-      slow.at(-1)!.time = Math.max(slow.at(-1)!.time, (tts - begun) / 1000);
+const { ClassSort, IncisionWell, EndgameMaster, BurrowSwitch, CirclePuzzle } = GameTypeDef;
+/** Games in which only figures move while nobody plays. */
+const quiet = [ClassSort, IncisionWell, EndgameMaster, BurrowSwitch, CirclePuzzle];
+
+/** How often a level is drawn that nobody touches. */
+export async function atRest(browser: Browser, url: string): Promise<Measure[]> {
+  const page = await openRounds(browser, url, 0.2);
+  const most = { kind: quiet[0], pictures: 0 };
+  for (const kind of quiet) {
+    const pictures = await page.evaluate((one) => rest(one), kind);
+    if (pictures > most.pictures) Object.assign(most, { kind, pictures });
   }
-  return slow;
+  await page.close();
+  const what = `pictures a second of a quiet level, most in ${GameTypeDef[most.kind]}`;
+  return [{ what, value: most.pictures, bar: 30, unit: 'pictures' }];
 }
 
 const bar = 100;
@@ -41,12 +42,8 @@ export async function nextLevels(browser: Browser, url: string, asked: readonly 
   const found: Slow[] = [];
   for (const [kind, count] of await page.evaluate(() => games)) {
     if (count < 2 || (asked.length && !asked.includes(kind))) continue;
-    await browser.startTracing(page, { categories: ['blink.user_timing'] });
-    try {
-      await page.evaluate(([game, levels]) => changes(game, levels), [kind, [1, 2, count]] as const);
-    } finally {
-      found.push(...longestFrames(await browser.stopTracing()));
-    }
+    const go = () => page.evaluate(([game, levels]) => changes(game, levels), [kind, [1, 2, count]] as const);
+    found.push(...(await longestFrames(browser, page, go)));
   }
   await page.close();
   found.sort((a, b) => b.time - a.time);

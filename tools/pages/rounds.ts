@@ -1,12 +1,7 @@
 // Goes from level to level as fast as it can, for `npm run bench`: /tools/pages/rounds.html?scale=0.2
-import { WebGLRenderer } from 'pixi.js';
-import 'pixi.js/filters';
-import 'pixi.js/graphics';
-import 'pixi.js/mesh';
-import { fontUrl } from '../../src/art/drawing/font';
 import { App } from '../../src/core/app/App';
 import { Scene } from '../../src/core/app/Scene';
-import { importBundle, stage } from '../../src/engine';
+import { importBundle } from '../../src/engine';
 import type { GameScene } from '../../src/flow/levels/GameScene';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
 import { EventDef } from '../../src/flow/rules/EventDef';
@@ -14,35 +9,18 @@ import { GamingData } from '../../src/flow/rules/GamingData';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { registerAll } from '../../src/start/registry';
 import { startAnew } from '../../src/start/startAnew';
-import { Display } from '../../src/view/display';
-import { loadFont, loadLaterFont } from '../../src/view/font';
 import { ownBoards } from '../proof/boards';
+import { count, openFrames } from './frames';
 
 /** Pixels that are painted for each unit. */
 const scale = Number(new URLSearchParams(location.search).get('scale') ?? 0.2);
-/** A small screen whatever is painted: drawing without a graphics card would take most of the time. */
-const seen = 0.2;
-const renderer = new WebGLRenderer();
-await renderer.init({ width: 750 * seen, height: 1334 * seen, gcActive: false, skipExtensionImports: true });
-document.body.append(renderer.canvas);
-const display = new Display(renderer);
-display.resize(scale);
-Object.assign(console, { log() {}, info() {} });
+const frame = await openFrames(scale);
 
 let there = false;
 const note = () => {
   there = true;
 };
 
-/** One frame as a player's browser does it. The marks carry the time that this thread has worked. */
-async function frame(steps = 1): Promise<void> {
-  await new Promise((resolve) => setTimeout(resolve));
-  performance.mark('frame');
-  for (let i = 0; i < steps; i++) stage.step();
-  display.draw(steps / 60);
-  performance.mark('frame done');
-  performance.clearMarks();
-}
 /** Runs until the level that has been asked for is on the screen, and so many frames longer. */
 async function untilThere(longer: number, steps = 1): Promise<void> {
   there = false;
@@ -79,14 +57,24 @@ async function visit(kind: number): Promise<void> {
   await untilThere(2, 6);
 }
 
+/** How often a game's last level, which shows no hand, is drawn in a second in which nobody touches it. */
+async function rest(kind: number): Promise<number> {
+  await open(kind, levels.get(kind)!);
+  await untilThere(2, 6);
+  // Past its entrance, and until all is sharp.
+  for (let i = 0; i < 60; i++) await frame(6);
+  for (let i = 0; i < 60; i++) await frame();
+  count.pictures = 0;
+  for (let i = 0; i < 60; i++) await frame();
+  return count.pictures;
+}
+
 registerAll();
 startAnew();
-// Nothing shall arrive from the network in between.
-await Promise.all([loadFont(fontUrl), loadLaterFont(fontUrl)]);
 App.inst.on(EventDef.GameLevelDepResLoadFinish, note, note);
 for (let i = 0; i < 60; i++) await frame();
 const levels = new Map<number, number>();
 const own = ownBoards();
 for (const { kind } of own) levels.set(kind, (levels.get(kind) ?? 0) + 1);
-Object.assign(globalThis, { changes, visit, games: [...levels] });
+Object.assign(globalThis, { changes, visit, rest, games: [...levels] });
 document.title = 'ready';

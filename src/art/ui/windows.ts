@@ -127,12 +127,12 @@ class Rays extends UIObject {
   }
 }
 
-/** What falls over a board at its end, to be stretched over the screen. */
+/** What falls over a board at its end, to be stretched over the screen: a fall of colours needs few pixels. */
 export const nightFall = () =>
   drawing(
     'night fall',
-    [0, 0, 16, 256],
-    () => fall('fall', '#241743', '#4A2F93', '#7B4BB5') + rect(0, 0, 16, 256, 0, 'url(#fall)'),
+    [0, 0, 2, 64],
+    () => fall('fall', '#241743', '#4A2F93', '#7B4BB5') + rect(0, 0, 2, 64, 0, 'url(#fall)'),
     0,
   );
 

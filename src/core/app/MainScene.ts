@@ -1,3 +1,4 @@
+import { stage } from '../../engine';
 import { hasLevel } from '../../flow/catalogue/levelLookup';
 import { GameScene } from '../../flow/levels/GameScene';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
@@ -39,7 +40,9 @@ export class MainScene extends Scene {
   }
 
   showUIByType(uiType: UIType): void {
-    if (windows[uiType]) UIWind.show(windows[uiType]);
+    const url = windows[uiType];
+    // The screen that the player comes from stays until the menu is painted.
+    if (url) UIWind.show(url, null, () => stage.bring(UIWind.get(url)!.node, () => {}, 'instead'));
     else console.error('没有找到UI', uiType);
   }
 

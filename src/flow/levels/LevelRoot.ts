@@ -15,6 +15,10 @@ export class LevelRoot extends Component {
   root!: Node;
   private isLeft = false;
   private isPaused = false;
+  /** Whether the level takes touches while nothing else keeps them from it. */
+  private feels = true;
+  /** The stage that is on its way into sight. */
+  private coming?: Node;
   private static isHalted = false;
 
   override onLoad(): void {
@@ -36,7 +40,8 @@ export class LevelRoot extends Component {
   static set touchable(on: boolean) {
     const { shown } = LevelRoot;
     if (!shown) return;
-    shown.root.clip = on && !shown.isLeft ? undefined : nowhere;
+    shown.feels = on;
+    shown.open();
     if (!on) stage.touches.cancel(shown.root);
   }
   /** Under an open pause or tip window all that the level has started stands still. */
@@ -56,6 +61,26 @@ export class LevelRoot extends Component {
   static set halted(on: boolean) {
     LevelRoot.isHalted = on;
     LevelRoot.shown?.hold();
+  }
+
+  /**
+   * A stage that comes without a covering is seen when all of it is painted, and what comes with it too. Until then the
+   * level takes no touches, and from the next step on it stands still: nobody loses time on what he can't see.
+   */
+  static bring(level: Node, ...others: Node[]): void {
+    const { shown } = LevelRoot;
+    if (!shown || stage.covered) return;
+    for (const other of others) stage.bring(other, () => {});
+    shown.coming = level;
+    stage.bring(level, () => {
+      if (shown.coming !== level) return;
+      shown.coming = undefined;
+      shown.open();
+      if (shown.root.timeScale === 0) shown.hold();
+    });
+    if (!shown.coming) return;
+    shown.open();
+    stage.answer(() => shown.coming && shown.hold());
   }
 
   /** From `leave` until the next level is added. */
@@ -84,9 +109,12 @@ export class LevelRoot extends Component {
     stage.restoreSystems();
   }
 
+  private open(): void {
+    this.root.clip = this.feels && !this.isLeft && !this.coming ? undefined : nowhere;
+  }
   private hold(): void {
     const { root } = this;
-    const isStill = this.isPaused || this.isLeft || LevelRoot.isHalted;
+    const isStill = this.isPaused || this.isLeft || LevelRoot.isHalted || Boolean(this.coming);
     root.timeScale = isStill ? 0 : undefined;
     // A finger that went on behind the window could start what can't end there.
     if (isStill) stage.touches.interrupt(root);
@@ -96,6 +124,7 @@ export class LevelRoot extends Component {
     TimeTestSystem.recordTime('开始添加关卡节点到界面 ===========================>');
     this.empty();
     this.isLeft = false;
+    this.coming = undefined;
     LevelRoot.touchable = true;
     LevelRoot.still = false;
     TimeTestSystem.showPassedTime('移除旧的关卡节点 ===========================>');

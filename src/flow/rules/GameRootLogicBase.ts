@@ -110,8 +110,10 @@ export default class GameRootLogicBase extends GameLogicBase {
     level.active = true;
     this.node.child('levelRoot')!.add(level);
     this.levelNode = level;
+    const hadTools = this.btnGroup.active;
     App.inst.dispatchEventWith(EventDef.AddSubLevelPefab, { levelNode: level });
     this.startSchedule();
+    LevelRoot.bring(level, ...(hadTools ? [] : [this.btnGroup]));
   }
   private dropStage(): void {
     this.levelNode?.destroy();

@@ -1,7 +1,7 @@
 import { Graphics as Areas } from 'pixi.js';
 import type { CupLiquid } from '../../engine/look/liquid';
 import type { Point } from '../../engine/math';
-import type { Look } from './look';
+import { fast, type Look } from './look';
 
 /** How far a layer's light edge reaches down. */
 const edge = 9;
@@ -30,13 +30,14 @@ export class CupLook implements Look {
     this.draw();
   }
 
-  animate(seconds: number): void {
+  animate(seconds: number): number {
     const wanted = waveHeight[this.cup.wave];
-    if (!this.swell && !wanted) return;
+    if (!this.swell && !wanted) return 0;
     this.swell += (wanted - this.swell) * Math.min(1, 8 * seconds);
     if (!wanted && this.swell < 0.1) this.swell = 0;
     this.phase += 11 * seconds;
     this.draw();
+    return fast;
   }
 
   destroy(): void {

@@ -20,9 +20,13 @@ interface Part extends PartPose {
   ty: number;
   shown?: Picture;
   painted?: Painted;
+  /** Whether it was seen in the last picture. */
+  isSeen?: boolean;
 }
 
 const radians = Math.PI / 180;
+/** How far something seems to move that comes, goes or changes, and that fades altogether: in units of the figure. */
+const [blink, fade] = [0.001, 10];
 /** What motions move and the figure lacks. */
 const nothing: PartPose = { x: 0, y: 0, angle: 0, scaleX: 1, scaleY: 1, opacity: 1 };
 
@@ -54,8 +58,9 @@ export class FigureLook implements Look {
     this.animate();
   }
 
-  animate(): void {
+  animate(): number {
     const { parts, figure, data } = this;
+    let way = 0;
     for (const part of parts) {
       part.x = part.y = part.angle = 0;
       part.scaleX = part.scaleY = 1;
@@ -67,16 +72,34 @@ export class FigureLook implements Look {
     for (const part of parts) {
       const { rest, quad } = part;
       this.pose(part);
+      const before = quad.alpha;
       quad.alpha = Math.min(1, Math.max(0, part.opacity));
-      if (!quad.alpha) continue;
+      const wasSeen = part.isSeen;
+      part.isSeen = quad.alpha > 0;
+      // What blinks has made no way, but must be drawn.
+      if (wasSeen !== part.isSeen) way = Math.max(way, blink);
+      else if (part.isSeen) way = Math.max(way, Math.abs(quad.alpha - before) * fade);
+      if (!part.isSeen) continue;
       // Once seen it stays in the list of things to draw: hiding it would build that list anew.
       if (!quad.visible) quad.visible = true;
       const picture = part.picture ?? skin?.[rest.name] ?? rest.picture;
-      if (picture !== part.shown) this.paint(part, picture);
+      if (picture !== part.shown) {
+        this.paint(part, picture);
+        way = Math.max(way, blink);
+      }
       const k = 1 / part.painted!.scale;
+      const { a, b, c, d, tx, ty } = quad.localTransform;
       // The other way round for y down.
       quad.place(part.a * k, -part.b * k, -part.c * k, part.d * k, part.tx, -part.ty);
+      // What appears elsewhere, such as the next drop of sweat, has made no way.
+      if (!wasSeen) continue;
+      const { localTransform: now, texture } = quad;
+      const { width, height } = texture.orig;
+      const across = (Math.abs(now.a - a) + Math.abs(now.b - b)) * width;
+      const along = (Math.abs(now.c - c) + Math.abs(now.d - d)) * height;
+      way = Math.max(way, Math.abs(now.tx - tx) + Math.abs(now.ty - ty) + (across + along) / 2);
     }
+    return way * this.scale;
   }
 
   sharpen(anew: boolean): void {

@@ -1,8 +1,9 @@
 import type { Container } from 'pixi.js';
 import type { RenderTexture } from '../../engine/look/camera';
-import type { Node } from '../../engine/node';
-import type { Picture } from '../../engine/picture';
 import type { Painted, Paintings } from '../paintings';
+
+/** Moves further than anything that may be drawn less often. */
+export const fast = Number.POSITIVE_INFINITY;
 
 /** What the screen shows of one component. */
 export interface Look {
@@ -12,8 +13,8 @@ export interface Look {
   update(): void;
   /** Every now and then: paints again what is shown much larger or smaller than it was painted; `anew`: at any difference. */
   sharpen?(anew: boolean): void;
-  /** Every frame in which the node can be seen. */
-  animate?(seconds: number): void;
+  /** Every frame in which the node can be seen. Answers how far anything has moved, in pixels. */
+  animate?(seconds: number): number;
   destroy(): void;
 }
 
@@ -22,8 +23,6 @@ export interface Scene {
   readonly paintings: Paintings;
   /** Pixels of the screen for each unit of the stage. */
   readonly scale: number;
-  /** Whether this picture comes later. The node is then looked at again in the next frame. */
-  postpones(picture: Picture, scale: number, node: Node): boolean;
   /** What a camera has painted. */
   taken(target: RenderTexture): Painted;
 }

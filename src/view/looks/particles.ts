@@ -4,7 +4,7 @@ import { stage } from '../../engine/stage';
 import { Quad } from '../objects';
 import type { Painted } from '../paintings';
 import { expectedScale, paintScale } from '../sharpness';
-import type { Look, Scene } from './look';
+import { fast, type Look, type Scene } from './look';
 
 interface Speck {
   readonly quad: Quad;
@@ -44,11 +44,11 @@ export class ParticlesLook implements Look {
     if (playing && !recipe.stream) for (let i = 0; i < recipe.count; i++) this.add(recipe);
   }
 
-  animate(seconds: number): void {
+  animate(seconds: number): number {
     const { recipe, playing } = this.particles;
-    if (!recipe) return;
+    if (!recipe) return 0;
     if (playing && recipe.stream) for (this.due += recipe.count * seconds; this.due >= 1; this.due--) this.add(recipe);
-    if (!this.specks.length) return;
+    if (!this.specks.length) return playing && recipe.stream ? fast : 0;
     for (const speck of this.specks) this.move(speck, recipe, seconds);
     if (this.specks.some(({ age, life }) => age >= life))
       this.specks = this.specks.filter((speck) => {
@@ -57,6 +57,7 @@ export class ParticlesLook implements Look {
         speck.painted.release();
         return false;
       });
+    return fast;
   }
 
   destroy(): void {

@@ -4,7 +4,7 @@ import type { Sprite } from '../../engine/look/sprite';
 import type { Picture } from '../../engine/picture';
 import { Quad } from '../objects';
 import { grayOf, type Painted } from '../paintings';
-import { betterScale, expectedScale, paintScale } from '../sharpness';
+import { betterScales, expectedScales, paintScales, type Sides } from '../sharpness';
 import type { Look, Scene } from './look';
 
 /** A plain sprite, one quad. */
@@ -15,7 +15,7 @@ export class PictureLook implements Look {
   stretchY = 1;
   private picture?: Picture;
   private painted?: Painted;
-  private asked = 0;
+  private asked: Sides = [0, 0];
   private tint = '#FFFFFF';
 
   constructor(
@@ -37,28 +37,23 @@ export class PictureLook implements Look {
     const high = node.height / height;
     if (picture !== this.picture) {
       if (picture instanceof RenderTexture) this.show(picture, scene.taken(picture));
-      else {
-        const needed = expectedScale(node, scene.scale) * Math.max(Math.abs(wide), Math.abs(high));
-        const scale = paintScale(needed, scene.scale);
-        if (scene.postpones(picture, scale, node)) return;
-        this.paint(picture, scale);
-      }
+      else this.paint(picture, paintScales(expectedScales(node, scene.scale, [wide, high]), scene.scale));
     }
     object.anchor.set(
       (margin + node.anchorX * width) / (width + 2 * margin),
       (margin + (1 - node.anchorY) * height) / (height + 2 * margin),
     );
-    const { scale } = this.painted!;
+    const { scale, scaleY } = this.painted!;
     this.stretchX = wide / scale;
-    this.stretchY = high / scale;
+    this.stretchY = high / scaleY;
   }
 
   sharpen(anew: boolean): void {
     const { picture, painted, object, scene, asked } = this;
     if (!picture || !painted || picture instanceof RenderTexture) return;
-    const scale = betterScale(object, painted.scale, asked, scene.scale, anew);
-    if (!scale) return;
-    this.paint(picture, scale);
+    const scales = betterScales(object, [painted.scale, painted.scaleY], asked, scene.scale, anew);
+    if (!scales) return;
+    this.paint(picture, scales);
     this.update();
   }
 
@@ -67,9 +62,9 @@ export class PictureLook implements Look {
     this.painted?.release();
   }
 
-  private paint(picture: Picture, scale: number): void {
-    this.asked = scale;
-    this.show(picture, this.scene.paintings.picture(picture, scale));
+  private paint(picture: Picture, scales: Sides): void {
+    this.asked = scales;
+    this.show(picture, this.scene.paintings.picture(picture, ...scales));
   }
 
   private show(picture: Picture | undefined, painted: Painted | undefined): void {

@@ -26,20 +26,21 @@ const inherited = [
 const shapes = new Set(['path', 'rect', 'circle', 'ellipse', 'line', 'polyline', 'polygon']);
 
 /**
- * Paints an SVG text at once, `scale` pixels for each unit, its view box's upper left corner at the whole pixel (x, y).
- * Nothing is painted outside the view box. The context's transform, alpha and pens are left changed.
+ * Paints an SVG text at once, `scale` pixels for each unit of its width and `scaleY` of its height, its view box's upper
+ * left corner at the whole pixel (x, y). Nothing is painted outside the view box. The context's transform, alpha and
+ * pens are left changed.
  */
-export function paintSvg(context: Context, svg: string, x: number, y: number, scale: number): void {
+export function paintSvg(context: Context, svg: string, x: number, y: number, scale: number, scaleY = scale): void {
   const markup = parseMarkup(svg);
   const [left = 0, top = 0, width = 0, height = 0] = numbers(markup.root.attributes.viewBox ?? '');
-  const area = { x, y, width: Math.ceil(width * scale - 1e-6), height: Math.ceil(height * scale - 1e-6) };
+  const area = { x, y, width: Math.ceil(width * scale - 1e-6), height: Math.ceil(height * scaleY - 1e-6) };
   context.save();
   context.setTransform(1, 0, 0, 1, 0, 0);
   context.beginPath();
   context.rect(area.x, area.y, area.width, area.height);
   context.clip();
   const painter = new Painter(context, markup, area);
-  painter.group(markup.root, [scale, 0, 0, scale, x - left * scale, y - top * scale], lookOf(markup.root, {}), 1);
+  painter.group(markup.root, [scale, 0, 0, scaleY, x - left * scale, y - top * scaleY], lookOf(markup.root, {}), 1);
   context.restore();
 }
 

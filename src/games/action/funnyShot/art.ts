@@ -1,7 +1,7 @@
 import { ink, material, night, type Tones, tone, white } from '../../../art/drawing/palette';
-import { area, at, disc, drawing, faded, line, oval, rays, rect, star } from '../../../art/drawing/shapes';
+import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import { screwMarkup } from '../../../art/things/metal';
-import type { ParticleRecipe } from '../../../engine';
+import { component, Graphics, type Node, node, type ParticleRecipe } from '../../../engine';
 import { board, bulletRadius, cup, gearRadius, pegRadius, portalRadius, stickLength, wall } from './things';
 
 const around = (width: number, height = width) => [-width / 2, -height / 2, width, height] as const;
@@ -160,10 +160,21 @@ export const water = () =>
       rect(-half, -low, cup.width, 10, 0, material.waterHi),
   );
 
-export const cover = () =>
-  drawing(
-    'funnyShot cover',
-    around(300),
-    () => rect(-150, -150, 300, 300, 0, night) + area(rays(14, 150), tone.grape.base, faded(0.3)),
-    0,
-  );
+/** Night over the whole range, and rays around the winner. Drawn each time: painted, it would fill a dozen screens. */
+export function cover(): Node {
+  const pen = component(Graphics, { fillColor: night });
+  const covering = node('bgAni', { active: false, opacity: 0, size: [2400, 2400] }, [pen]);
+  pen.rect(-1200, -1200, 2400, 2400);
+  pen.fill();
+  Object.assign(pen, { fillColor: tone.grape.base, fillAlpha: 0.3 });
+  const corner = (degrees: number) => {
+    const turn = (degrees * Math.PI) / 180;
+    return { x: 1200 * Math.cos(turn), y: 1200 * Math.sin(turn) };
+  };
+  for (let i = 0; i < 14; i++) {
+    const middle = (360 * i) / 14;
+    pen.polygon([{ x: 0, y: 0 }, corner(middle - 5), corner(middle + 5)]);
+    pen.fill();
+  }
+  return covering;
+}

@@ -202,7 +202,7 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
       component(FSTouchShoot),
       node('title', { y: 6 }, [label('按住发射', 50, { color: white, cut: tone.sun.deep })]),
     ]),
-    pictureNode('bgAni', art.cover(), { active: false, opacity: 0, size: [2400, 2400] }),
+    art.cover(),
     guide && guideHand(guide),
   ]);
 }
