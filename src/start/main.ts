@@ -1,6 +1,6 @@
 import '../engine/olderBrowsers';
 import { fontUrl } from '../art/drawing/font';
-import { endsInSight } from '../art/scenery/endsInSight';
+import { groundInSight } from '../art/scenery/endsInSight';
 import { renderAside } from '../art/sound/aside';
 import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
 import { levelSeed } from '../flow/levels/levelSeed';
@@ -50,6 +50,8 @@ device.fetchPhoto = fetchPhoto;
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
 // No `await` out here: iOS 15 and Chromium 86 know it in functions only.
 attachView(document.body, { font: fontUrl, renderAside }).then((view) => {
+  // It was a script of somebody else that failed: apps bring their own into their web views.
+  document.querySelector('.lost')?.remove();
   game.then(
     ({ typing }) => {
       typing.attach = view.attachField;
@@ -63,11 +65,11 @@ attachView(document.body, { font: fontUrl, renderAside }).then((view) => {
   stage.root.add(instantiate(mainPortrait));
 
   // In a wide window the colours of the background go on beside the stage.
-  let border: ReturnType<typeof endsInSight>;
+  let shown: ReturnType<typeof groundInSight>;
   setInterval(() => {
-    const seen = endsInSight(stage.root);
-    if (!seen || seen === border) return;
-    border = seen;
-    view.setBorder(seen.top, seen.bottom);
+    const seen = groundInSight(stage.root);
+    if (!seen || (seen.ground === shown?.ground && seen.ends === shown.ends)) return;
+    shown = seen;
+    view.setBorder(seen.ends.top, seen.ends.bottom, seen.ground);
   }, 250);
 });

@@ -73,7 +73,7 @@ export class Display implements Stand {
 
   /** After the stage has its size; `scale` in pixels for each unit. */
   resize(scale: number): void {
-    this.resized = scale !== this.scale;
+    this.resized ||= scale !== this.scale;
     this.refresh();
     this.scale = scale;
     this.top.scale.set(scale);

@@ -6,6 +6,7 @@ import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { audio } from '../engine/audio';
 import type { Color as ColorName } from '../engine/color';
+import type { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { Display } from './display';
 import { type FontUrl, loadFont, loadLaterFont } from './font';
@@ -16,8 +17,11 @@ import { WebSpeaker } from './speaker';
 import { type Field, Typing } from './typing';
 
 export interface View {
-  /** What lies beside the stage in a wide window, and under a notch, from top to bottom. */
-  setBorder(top: ColorName, bottom?: ColorName): void;
+  /**
+   * What lies beside the stage in a wide window, and under a notch, from top to bottom. It goes on from this background,
+   * and with it under all veils that lie over that.
+   */
+  setBorder(top: ColorName, bottom?: ColorName, ground?: Node): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
   /** Fetches the characters that only games show; labels that wait for them are painted anew. */
@@ -60,7 +64,11 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   const typing = new Typing(canvas, () => unit);
   let pixelRatio = 1;
   let isBordered = false;
+  let border: readonly [top: ColorName, bottom: ColorName] | undefined;
+  let ground: Node | undefined;
   let shadow = '';
+  /** The place for the stage is another one since the last picture. */
+  let isStale = false;
   let last = 0;
   let request = 0;
   const stop = new AbortController();
@@ -69,6 +77,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   const resize = () => {
     // A phone's keyboard makes the window lower for a while; the stage stays as it is behind it.
     if (typing.isOpen) return;
+    isStale = false;
     pixelRatio = devicePixelRatio;
     // What lies under a notch or a home bar is the host's padding.
     const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(host);
@@ -87,11 +96,19 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
     stage.resize(stageWidth, stageHeight);
     display.resize(unit * ratio);
+    paintBorder();
+  };
+
+  /** Under a notch the colour of the stage's upper edge, under a home bar that of the lower one. */
+  const paintBorder = () => {
+    if (!border) return;
+    const { paddingTop, paddingBottom } = getComputedStyle(host);
+    host.style.background = `linear-gradient(${border[0]} ${paddingTop}, ${border[1]} calc(100% - ${paddingBottom}))`;
   };
 
   // A window's veil darkens what lies beside the stage too.
   const shadeBorder = () => {
-    const next = veilsInSight()
+    const next = veilsInSight(ground)
       .map(({ color, opacity }) => `inset 0 0 0 100vmax ${new Color(color).setAlpha(opacity).toRgbaString()}`)
       .join();
     if (next !== shadow) host.style.boxShadow = next;
@@ -101,7 +118,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   const frame = (now: number) => {
     request = requestAnimationFrame(frame);
     // A window that moves to another screen tells nobody.
-    if (devicePixelRatio !== pixelRatio) resize();
+    if (isStale || devicePixelRatio !== pixelRatio) resize();
     stage.touches.shown(now, display.isWhole);
     const steps = stage.frame(Math.max(0, now - last));
     last = now;
@@ -122,6 +139,11 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   resize();
   host.append(canvas);
   addEventListener('resize', resize, { signal });
+  // Some phones tell only after a while what their notch covers, and the window stays as large as it was.
+  const observer = new ResizeObserver(() => {
+    isStale = true;
+  });
+  observer.observe(host);
   canvas.addEventListener('webglcontextlost', follow, { signal });
   canvas.addEventListener(
     'webglcontextrestored',
@@ -138,9 +160,10 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   followMouse(canvas, () => unit, signal);
   follow();
   return {
-    setBorder(top, bottom = top) {
-      const { paddingTop, paddingBottom } = getComputedStyle(host);
-      host.style.background = `linear-gradient(${top} ${paddingTop}, ${bottom} calc(100% - ${paddingBottom}))`;
+    setBorder(top, bottom = top, below = undefined) {
+      border = [top, bottom];
+      ground = below;
+      paintBorder();
     },
     attachField: (field) => typing.attach(field),
     loadLaterFont() {
@@ -149,6 +172,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     openSpeaker: () => speaker.open(),
     destroy() {
       stop.abort();
+      observer.disconnect();
       cancelAnimationFrame(request);
       leavePointers();
       audio.speaker = undefined;

@@ -10,11 +10,11 @@ const endsOfGrounds = new Map<string, Ends>(
   Object.entries(grounds).map(([name, { hedge }]) => [name, { top: hedge, bottom: hedge }]),
 );
 
-/** The colours in which the background ends that the player sees: the foremost below this node. */
-export function endsInSight(node: Node): Ends | undefined {
+/** The background that the player sees, and the colours in which it ends: the foremost below this node. */
+export function groundInSight(node: Node): { ground: Node; ends: Ends } | undefined {
   if (!node.active || !node.opacity) return undefined;
   for (const child of inDrawingOrder(node.children).reverse()) {
-    const found = endsInSight(child);
+    const found = groundInSight(child);
     if (found) return found;
   }
   const [kind, name, ...others] = node.get(Sprite)?.picture?.name.split(' ') ?? [];
@@ -22,5 +22,8 @@ export function endsInSight(node: Node): Ends | undefined {
   // A game's own sky names its ends: "world #9BE8F7 #2F92CB reef".
   const own = `${name} ${others[0]}`;
   if (name.startsWith('#') && !endsOfWorlds.has(own)) endsOfWorlds.set(own, { top: name, bottom: others[0] });
-  return endsOfWorlds.get(own) ?? endsOfGrounds.get(others.at(-1) ?? '') ?? endsOfWorlds.get(name);
+  const ends = endsOfWorlds.get(own) ?? endsOfGrounds.get(others.at(-1) ?? '') ?? endsOfWorlds.get(name);
+  return ends && { ground: node, ends };
 }
+
+export const endsInSight = (node: Node): Ends | undefined => groundInSight(node)?.ends;

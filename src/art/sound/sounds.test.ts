@@ -14,7 +14,7 @@ const ASKED = `
   炸弹特效音效 王炸 kaipao tu tiqiu tan pengzhuang 碰撞 战斗 diaoxue bianshen bianse xiaoshi chi 吃 eat hejiu 倒水 shui_1 shui
   bin_1 du_1 huo_1 neng_1 bin du huo neng sink 船开走音效 cha ba chou 开门 进站 喇叭 汽车鸣笛 卡车开走音效 扔绳子 changeScene 猪
   小狗叫 牛被抓住了 猪被抓住了 牛奔跑 fly 砂纸 tanchutishi kaichang Out AnZanTing/ZanTing 要不起 顺子 qiuyashengli qiuyashibai
-  daiji_ganmao chibao_zhu shengli_zhu fillMedicine/click1`
+  daiji_ganmao chibao_zhu shengli_zhu fillMedicine/click1 Heart`
   .trim()
   .split(/\s+/);
 

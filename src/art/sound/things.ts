@@ -368,6 +368,14 @@ export const things: Record<string, Recipe> = {
       tape.hiss(0.22, 0.21, 1900 * p, 1000 * p, 0.8, { q: 0.9, attack: 0.05, release: 0.1 });
     },
   },
+  heart: {
+    names: 'Heart',
+    seconds: 0.45,
+    make(tape, p) {
+      tape.strike(0, 128 * p, 1, 0.2, DRUM);
+      tape.strike(0.19, 106 * p, 0.75, 0.22, DRUM);
+    },
+  },
 };
 
 function plop(tape: Tape, at: number, p: number): void {

@@ -1,6 +1,7 @@
 import { ease, Figure, stopTweens, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
+import { Watchers } from '../../store/components/watchers';
 import { AnZanTing_Data, type Move_Info } from '../../store/data/AnZanTing_Data';
 import { My_Data } from '../../store/data/My_Data';
 import { Scene_Data } from '../../store/data/Scene_Data';
@@ -91,7 +92,6 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
     const { img_Move, cast } = this._view;
     stopTweens(img_Move);
     Object.assign(img_Move, { scale: 1, angle: 0 });
-    for (const { components } of cast.children)
-      for (const figure of components) if (figure instanceof Figure) figure.play(motion, true);
+    cast.get(Watchers)!.react(motion, false);
   }
 }

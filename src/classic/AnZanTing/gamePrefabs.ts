@@ -1,6 +1,5 @@
 import { world as colour, ink, inkSoft, material } from '../../art/drawing/palette';
 import { disc, drawing, faded, line } from '../../art/drawing/shapes';
-import { cat, pig } from '../../art/figures/cast';
 import { mergeFlash } from '../../art/figures/effects';
 import { plaque } from '../../art/panels/panels';
 import type { WorldName } from '../../art/scenery/worlds';
@@ -19,6 +18,7 @@ import {
 } from '../../engine';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin } from '../../store/components/screen';
+import { watchers } from '../../store/components/watchers';
 import { Scene_Game_AnZanTing_2 } from './Scene_Game_AnZanTing_2';
 import { Scene_Game_AnZanTing_1, Scene_Game_AnZanTing_3 } from './slide';
 
@@ -26,11 +26,6 @@ import { Scene_Game_AnZanTing_1, Scene_Game_AnZanTing_3 } from './slide';
 const board = { width: 660, height: 560, rim: 14 } as const;
 const { width, height, rim } = board;
 const boardY = 24;
-/** On the board's upper edge, beside the target. */
-const watchers = [
-  { figure: cat, x: -200 },
-  { figure: pig, x: 200 },
-];
 /** Where a sliding picture waits for its first move: in sight, but clear of its target. */
 const waiting = 335;
 
@@ -74,11 +69,8 @@ const gamePrefab = (mode: number, { handler, task, world, look, floor }: Look) =
         signKey('btn_Pause', 'pause', {}, { x: 305 }),
       ]),
       pictureNode('board', panel(width, height, look), { y: boardY }),
-      node('cast', { y: boardY + height / 2 - 8 }, [
-        watchers.map(({ figure, x }) =>
-          node('', { x, scale: 1.3 }, [component(Figure, { data: figure, auto: 'daiji' })]),
-        ),
-      ]),
+      // On the board's upper edge, beside the target.
+      watchers(200, 1.3, { y: boardY + height / 2 - 8 }),
       node('field', { y: boardY - 3, size: [width - 2 * rim, height - 34] }, [
         component(Mask),
         floor && pictureNode('', floor()),

@@ -5,6 +5,7 @@ import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Count_Down } from '../../store/components/Count_Down';
 import { cover } from '../../store/components/screen';
+import { Watchers } from '../../store/components/watchers';
 import { Res_Data } from '../../store/data/Res_Data';
 import { Scene_Data } from '../../store/data/Scene_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
@@ -349,14 +350,7 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
 
   /** Cat and pig, who wait for their house, answer for a moment. */
   private react(motion: string): void {
-    this.act(motion);
-    this.unschedule(this.wait);
-    if (!this.isWon) this.scheduleOnce(this.wait, 1);
-  }
-  private readonly wait = () => this.act('daiji');
-  private act(motion: string): void {
-    for (const { components } of this._view.cast.children)
-      for (const figure of components) if (figure instanceof Figure) figure.play(motion, true);
+    this._view.cast.get(Watchers)!.react(motion, !this.isWon);
   }
 
   /** The finished house is seen for a moment, without its seams; nothing else can happen meanwhile. */
@@ -379,7 +373,16 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
   // ── Clock, windows and results ──
 
   start_Count_Down(seconds: number): void {
-    this._Count_Down.Time_Begin(1, seconds, 1, () => this.show_Failed());
+    const clock = this._Count_Down;
+    clock.Time_Begin(
+      1,
+      seconds,
+      1,
+      () => this.show_Failed(),
+      () => {
+        if (clock._Time_S <= 10) UI_Mgr.Instance.Node_Scale(clock.node, true, 0.14, 1, 1.4, 1);
+      },
+    );
   }
   /** A piece in the air is put down first, and may be the last one. */
   show_Failed(): void {

@@ -6,15 +6,14 @@ import { videoMark } from '../../art/drawing/glyphs';
 import { ink, inkSoft, world } from '../../art/drawing/palette';
 import { area, drawing } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
-import { cat, pig } from '../../art/figures/cast';
 import { plaque } from '../../art/panels/panels';
+import { worldEnds } from '../../art/scenery/worlds';
 import { panel } from '../../art/things/boards';
 import { hasVideos } from '../../art/ui/videos';
 import {
   Component,
   component,
   ease,
-  Figure,
   Graphics,
   Layout,
   label,
@@ -27,6 +26,7 @@ import {
 import { Count_Down } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin } from '../../store/components/screen';
+import { watchers } from '../../store/components/watchers';
 import { boxPicture, piecePicture, pieceSide } from './art';
 import type { Cut } from './plan';
 import { Scene_Game_FangWuPinTu } from './Scene_Game_FangWuPinTu';
@@ -35,7 +35,7 @@ import { Scene_Game_FangWuPinTu } from './Scene_Game_FangWuPinTu';
 const ground = -46;
 const lawn = () =>
   drawing(
-    'house lawn',
+    `world ${worldEnds.park.top} ${world.parkMid} house lawn`,
     [0, 0, 1100, 80],
     () =>
       area('M0 80V26Q270-14 550 8T1100 20V80z', world.parkMidHi) +
@@ -106,11 +106,7 @@ export const gamePrefab = prefab('Scene_Game_FangWuPinTu', () =>
       node('lbl_Count_Down', { x: 24, y: -18 }, [label('', 46, { color: ink }), component(Count_Down)]),
     ]),
     signKey('btn_Pause', 'pause', {}, {}, [component(Pin, { top: 76, right: 70 })]),
-    node('cast', { y: ground - 12 }, [
-      [cat, pig].map((figure, i) =>
-        node('', { x: i ? 322 : -322, scale: 0.82 }, [component(Figure, { data: figure, auto: 'daiji' })]),
-      ),
-    ]),
+    watchers(322, 0.82, { y: ground - 12 }),
     node('outline', { y: ground + 6, anchor: [0.5, 0] }, [sprite(undefined, { fit: true })]),
     node('Layer_Box', { y: ground + 6, anchor: [0.5, 0] }, [
       component(Layout, { kind: 'grid', spacingX: 5, spacingY: 5, padding: [2.5, 2.5, 2.5, 2.5] }),

@@ -1,6 +1,5 @@
 import { music } from '../../art/music/music';
-import { DRUM } from '../../art/sound/recipe';
-import { effect, ownSound } from '../../art/sound/sounds';
+import { effect } from '../../art/sound/sounds';
 import type { BundleContent, Clip, FigureData, Picture, Prefab } from '../../engine';
 import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { gridPrefab } from './Grid_One_Pelimo';
@@ -22,14 +21,6 @@ const all = <T>(entries: readonly (readonly [path: string, content: T])[]): Reco
   Object.fromEntries(entries);
 const prefabs = (folder: string, list: readonly Prefab[]) =>
   all(list.map((prefab) => [`prefab/${folder}/${prefab.name}`, prefab]));
-
-const heart = ownSound('Heart', {
-  seconds: 0.45,
-  make(tape, p) {
-    tape.strike(0, 128 * p, 1, 0.2, DRUM);
-    tape.strike(0.19, 106 * p, 0.75, 0.22, DRUM);
-  },
-});
 
 /** Hide-and-seek. */
 export default {
@@ -53,7 +44,7 @@ export default {
   ),
   sound: {
     ...all(Object.values(effects).map((name): [string, Clip] => [`audio/${name}`, effect(name)!])),
-    'audio/Heart': heart,
+    'audio/Heart': effect('Heart')!,
     [`audio/${Bgm}`]: music('classic', 'hide-and-seek'),
   },
   json: { 'json/Level': levelFile },

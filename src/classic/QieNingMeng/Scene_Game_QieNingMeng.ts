@@ -3,6 +3,7 @@ import { barFill } from '../../art/panels/panels';
 import { ease, label, type Node, node, Particles, Sprite, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
+import { Watchers } from '../../store/components/watchers';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { Event_Data } from '../../store/data/Event_Data';
 import { Game_Data } from '../../store/data/Game_Data';
@@ -74,7 +75,10 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
     else if (!this._Is_Start) this.set_Off();
     else {
       if (!this._Is_End && Game_Data.Instance.Game_Result === GAME_RESULT.NULL) this.cut();
-      if (this._Is_End) this.tell('已经切到头啦，等刀停下');
+      if (this._Is_End) {
+        this.tell('已经切到头啦，等刀停下');
+        if (My_Data.Instance._Cut_NiMeng_Count < goal) this._view.cast.get(Watchers)!.react('shibai');
+      }
     }
   }
 
@@ -169,6 +173,7 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
     bar_Full.get(Sprite)!.picture = colour(times - 1);
     bar.get(Sprite)!.picture = colour(times);
     tween(flash).set({ opacity: 255, scale: 1.08 }).to(0.4, { opacity: 0, scale: 1 }, ease.quadOut).start();
+    this._view.cast.get(Watchers)!.react('shengli');
     Audio_Mgr.Instance.Play_Effect(`QieNingMeng/Full+${Math.min(times, hundredTones.length)}`);
   }
 

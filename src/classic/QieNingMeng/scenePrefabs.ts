@@ -1,13 +1,9 @@
-import alarmClock from '~icons/fluent-emoji-flat/alarm-clock?raw';
 import backpack from '~icons/fluent-emoji-flat/backpack?raw';
 import basket from '~icons/fluent-emoji-flat/basket?raw';
 import books from '~icons/fluent-emoji-flat/books?raw';
-import cupcake from '~icons/fluent-emoji-flat/cupcake?raw';
 import honeyPot from '~icons/fluent-emoji-flat/honey-pot?raw';
-import pencil from '~icons/fluent-emoji-flat/pencil?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import teapot from '~icons/fluent-emoji-flat/teapot?raw';
-import tropicalDrink from '~icons/fluent-emoji-flat/tropical-drink?raw';
 import { ink, tone, white } from '../../art/drawing/palette';
 import { disc, drawing } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
@@ -21,6 +17,7 @@ import { signKey } from '../../store/components/keys';
 import { resultFrame } from '../../store/components/resultFrame';
 import { resultKeys, resultPlaque, valueLine } from '../../store/components/resultParts';
 import { cover, Pin } from '../../store/components/screen';
+import { watchers } from '../../store/components/watchers';
 import { board, glow, knife, lemon, paper, plate, sheet, words } from './art';
 import { barWidth } from './bar';
 import { goal } from './NingMeng_Mgr';
@@ -71,19 +68,16 @@ const scenePrefab = prefab('Scene_Game_QieNingMeng', () =>
   node('Scene_Game_QieNingMeng', {}, [
     component(Scene_Game_QieNingMeng),
     ground('NingMeng_Bg', 'shop', [
-      [tropicalDrink, -270, 130],
       [basket, -130, 140],
       [honeyPot, 10, 110],
       [teapot, 140, 120],
-      [cupcake, 266, 110],
     ]),
     ground('WenZi_Bg', 'table', [
-      [books, -260, 130],
-      [alarmClock, -120, 120],
+      [books, -130, 130],
       [pottedPlant, 10, 140],
-      [pencil, 130, 110],
-      [backpack, 260, 130],
+      [backpack, 140, 130],
     ]),
+    node('', {}, [component(Pin, { bottom: 30 }), watchers(280, 1.15)]),
     cover('Layer_Bg'),
     node('Layer_NingMeng', {}, [pictureNode('', board()), pictureNode('NingMeng', lemon())]),
     node('Layer_WenZi', {}, [pictureNode('', paper()), pictureNode('WenZi', words())]),

@@ -52,7 +52,8 @@ export class Asset_Mgr {
 
   /** Within a step and without waiting for promises; answers with nothing when there is no such bundle. */
   load(name: string, onDone: (bundle?: Bundle) => void): void {
-    loadBundle(name, (_error, bundle) => {
+    loadBundle(name, (error, bundle) => {
+      if (error) console.error('加载资源失败', error);
       if (bundle && !this.map_Bundles.has(name)) {
         for (const { path } of bundle.keepAll()) this.mapPaths.set(keyOf(name, path), path);
         this.map_Bundles.set(name, bundle);

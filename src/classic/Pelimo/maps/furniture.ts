@@ -190,10 +190,12 @@ const strewn = [
   [120, 20],
 ] as const;
 
+export const grass = '#A6E387';
+
 /** Grass around a house, as far as the screen shows it. */
 export const lawn = ({ left, right, top, bottom }: View): string =>
   [
-    rect(left, top, right - left, bottom - top, 0, '#A6E387'),
+    rect(left, top, right - left, bottom - top, 0, grass),
     ...strewn.map(([x, y], i) =>
       [
         oval(x, y, 120, 40, world.meadowPatch, faded(0.5)),

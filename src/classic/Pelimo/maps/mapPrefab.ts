@@ -14,6 +14,8 @@ export interface MapLook {
   covers: readonly Picture[];
   /** The floor and what lies around the map, from the map's upper left corner, y down. */
   ground: (view: View) => string;
+  /** The colour in which that ends. */
+  around: string;
 }
 
 /** The part of the plane that the screen shows. */
@@ -27,14 +29,15 @@ export interface View {
 const [pitch, width, height] = [40, 880, 1334];
 const corner = { x: -width / 2, y: -height / 2 };
 
-export const mapPrefab = (number: number, { walls, covers, ground }: MapLook) =>
+export const mapPrefab = (number: number, { walls, covers, ground, around }: MapLook) =>
   prefab(`Map_${number}_Pelimo`, () =>
     node(`Map_${number}_Pelimo`, {}, [
       component(Map_1_Pelimo, { covers }),
       cover('ground', (w, h) => {
         const [left, top] = [(width - w) / 2, (height - h) / 2];
         const view = { left, top, right: left + w, bottom: top + h };
-        return drawing(`hide-and-seek ${number} ${w}×${h}`, [left, top, w, h], () => ground(view), 0);
+        const name = `world ${around} ${around} hide-and-seek ${number} ${w}×${h}`;
+        return drawing(name, [left, top, w, h], () => ground(view), 0);
       }),
       // Never seen: whoever wants to watch the search makes it active.
       node('Layer_Grid', { ...corner, active: false }),
