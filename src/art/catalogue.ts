@@ -22,6 +22,7 @@ import { hudKey, key, roundKey } from './panels/keys';
 import * as panels from './panels/panels';
 import { honours, mahjongTile, tileBack, tileStone } from './panels/tiles';
 import { backgroundNames, scene, scenePicture } from './scenery/scenes';
+import { type Ground, groundPicture, grounds } from './scenery/seasons';
 import { wallpaper } from './scenery/wallpaper';
 import { world, worldNames } from './scenery/worlds';
 import * as boards from './things/boards';
@@ -68,6 +69,10 @@ for (const seed of [0, 1, 2])
 list(
   'worlds wide',
   each(worldNames, (name) => world(name, 1000, 1500, 3)),
+);
+list(
+  'countries',
+  each(Object.keys(grounds) as Ground[], (ground) => groundPicture(ground, 1)(750, 1624)),
 );
 list(
   'wallpapers',

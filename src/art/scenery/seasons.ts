@@ -1,5 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { type Pieces, world } from './worlds';
+import { beyond } from './beyond';
+import { type Pieces, type WorldName, world } from './worlds';
 
 /** The meadow in other seasons and countries: grounds for boards seen from above. */
 const meadowColours = {
@@ -73,5 +74,10 @@ export function recoloured(picture: Picture, ground: Ground): Picture {
   return { ...picture, name: `${picture.name} ${ground}`, svg };
 }
 
-export const groundPicture = (ground: Ground, seed: number, pieces: Pieces) => (width: number, height: number) =>
-  recoloured(world('meadow', width, height, seed, pieces), ground);
+/** The meadow of any country, with that country round it. */
+export const groundPicture = (ground: Ground, seed: number, pieces?: Pieces) => (width: number, height: number) =>
+  recoloured(world('meadow', width, height, seed, pieces, beyond(ground)), ground);
+
+/** Any world for a game's board: a meadow lies in its country. */
+export const landscape = (name: WorldName, seed: number) =>
+  name === 'meadow' ? groundPicture(name, seed) : (width: number, height: number) => world(name, width, height, seed);

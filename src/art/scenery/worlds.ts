@@ -34,7 +34,7 @@ export const worldEnds: Record<WorldName, { top: string; bottom: string }> = {
 };
 
 /** The part of the plane that a background covers, in units of the 750 × 1334 stage in its middle. */
-interface View {
+export interface View {
   left: number;
   right: number;
   top: number;
@@ -46,6 +46,13 @@ interface View {
   isFree: (x: number, y: number) => boolean;
 }
 
+/** What lies behind a meadow and before it, where the screen is tall enough to show that. */
+export interface Beyond {
+  /** Tells one country from another. */
+  readonly name: string;
+  readonly paint: (view: View) => { far: string; near: string } | undefined;
+}
+
 type Points = readonly (readonly [x: number, y: number])[];
 
 const all = (v: View, fill: string, more = '') =>
@@ -54,10 +61,10 @@ const all = (v: View, fill: string, more = '') =>
 const band = (v: View, y: number, height: number, fill: string, more = '') =>
   rect(v.left, y, v.right - v.left, height, 0, fill, more);
 
-const side = (v: View, x: number) => (v.mirrored ? 750 - x : x);
+export const side = (v: View, x: number) => (v.mirrored ? 750 - x : x);
 
 /** A wavy layer with a light edge of 10 on top; beyond the stage its outline goes on as in a mirror. */
-function hill(v: View, outline: Points, edge: string, fill: string): string {
+export function hill(v: View, outline: Points, edge: string, fill: string, low = v.bottom + 20): string {
   const jitter = v.mirrored ? 12 : 0;
   let points = outline.map(([x, y], i) => [side(v, x), y + jitter * Math.sin(3 * i)] as const);
   if (v.mirrored) points = points.reverse();
@@ -82,7 +89,7 @@ function hill(v: View, outline: Points, edge: string, fill: string): string {
     ];
   }
   const first = points[0][0];
-  const d = `${curve(points)}V${num(v.bottom + 20)}H${num(first)}Z`;
+  const d = `${curve(points)}V${num(low)}H${num(first)}Z`;
   return area(d, edge) + at(0, 10, area(d, fill));
 }
 
@@ -189,8 +196,9 @@ function hedge(v: View, y: number, toward: 1 | -1): string {
   return parts.join('');
 }
 
-function meadow(v: View): string {
-  const parts = [fall('ground', '#B9EC94', '#93DB78'), all(v, 'url(#ground)')];
+function meadow(v: View, beyond?: Beyond): string {
+  const outside = beyond?.paint(v);
+  const parts = [fall('ground', '#B9EC94', '#93DB78'), outside?.far ?? all(v, 'url(#ground)')];
   const patches: Points = [
     [120, 470],
     [650, 650],
@@ -225,7 +233,7 @@ function meadow(v: View): string {
     [side(v, 34), 700 + 80 * v.chance()],
   ])
     if (v.isFree(x, y)) parts.push(at(x, y, bushMarkup, 0.8));
-  parts.push(hedge(v, 176, 1), hedge(v, 1180, -1));
+  parts.push(outside?.near ?? hedge(v, 176, 1) + hedge(v, 1180, -1));
   return parts.join('');
 }
 
@@ -409,7 +417,7 @@ function night(v: View): string {
   return parts.join('');
 }
 
-const painters: Record<WorldName, (v: View) => string> = {
+const painters: Record<WorldName, (v: View, beyond?: Beyond) => string> = {
   park,
   meadow,
   canyon,
@@ -433,11 +441,18 @@ export interface Pieces {
  * A full-screen background. The 750 × 1334 stage lies in its middle, so that hedges, horizon and floor
  * stay where the boards expect them on every screen. Each `seed` is another variant.
  */
-export function world(name: WorldName, width = 750, height = 1334, seed = 0, pieces?: Pieces): Picture {
+export function world(
+  name: WorldName,
+  width = 750,
+  height = 1334,
+  seed = 0,
+  pieces?: Pieces,
+  beyond?: Beyond,
+): Picture {
   const left = Math.min(0, -(width - 750) / 2);
   const top = Math.min(0, -(height - 1334) / 2);
   return drawing(
-    `world ${name} ${width}×${height} ${seed} ${pieces?.name ?? ''}`,
+    `world ${name} ${width}×${height} ${seed} ${pieces?.name ?? ''} ${beyond?.name ?? ''}`,
     [left, top, width, height],
     () => {
       const view = {
@@ -449,7 +464,7 @@ export function world(name: WorldName, width = 750, height = 1334, seed = 0, pie
         mirrored: seed % 2 === 1,
         isFree: (x: number, y: number) => !pieces?.cover(x, y),
       };
-      return painters[name](view);
+      return painters[name](view, beyond);
     },
     0,
   );

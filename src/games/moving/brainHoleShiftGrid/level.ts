@@ -1,6 +1,6 @@
 import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { clickRing, explosion } from '../../../art/figures/effects';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/seasons';
 import { type BoardLook, shapedPanel } from '../../../art/things/boards';
 import {
   component,
@@ -215,7 +215,7 @@ export function shiftGridLevel(level: ShiftGridLevel & { solution?: Solution }, 
   const way = guide ? wayOf(rows, String(solution?.at(-1))).slice(0, guide + 1) : undefined;
   return node('shiftGrid', {}, [
     own.rules,
-    backdrop((w, h) => world(own.world, w, h, number % 7)),
+    backdrop(landscape(own.world, number % 7)),
     pictureNode('board', shapedPanel(cells, size, own.board), place),
     node('trail', place, [component(BHSTrail, { strokes: own.strokes, frame, badge }), frame]),
     node('mapNode', place, own.cells),

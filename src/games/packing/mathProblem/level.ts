@@ -1,4 +1,4 @@
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/seasons';
 import { component, type Node } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
@@ -21,9 +21,6 @@ export function mathProblemLevel(board: SlideMergeLevel, prefab: number): Node {
     '滑动方块',
   );
   made.get(SlideLayout)!.above = 156;
-  made.add(
-    backdrop((width, height) => world(ground, width, height, level % 7)),
-    0,
-  );
+  made.add(backdrop(landscape(ground, level % 7)), 0);
   return made;
 }
