@@ -32,7 +32,7 @@ export const mainScrewRoot = (): Node =>
       { name: '重置', icon: 'restart', method: 'onClickReset', marked: false },
     ),
     node('加时', { x: 180, size: [150, 88] }, [
-      atEdge('top', 190),
+      atEdge('top', 206),
       component(Button, { method: 'onClickAddTime' }),
       pictureNode('key', key(136, 66, 'leaf')),
       node('title', { y: 4 }, [label('加时', 34, { color: white, cut: tone.leaf.deep })]),

@@ -173,7 +173,7 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
         ]),
       ],
     ]),
-    node('clock', {}, [atEdge('top', isStage ? 190 : 214), countDown(board.seconds)]),
+    node('clock', {}, [atEdge('top', isStage ? 206 : 214), countDown(board.seconds)]),
     hands.map((hole, i) =>
       node(`HandTip${i + 1}`, { x: holes[hole].x, y: holes[hole].y + wall.y, active: i === 0 }, [
         ring([0, 0], 50),
