@@ -1,6 +1,6 @@
 import keyIcon from '~icons/fluent-emoji-flat/key?raw';
 import lockIcon from '~icons/fluent-emoji-flat/locked?raw';
-import { tone } from '../../../../art/drawing/palette';
+import { tone, white } from '../../../../art/drawing/palette';
 import { emoji } from '../../../../art/drawing/svg';
 import { pointer } from '../../../../art/figures/drawn/pointer';
 import { wallpaper } from '../../../../art/scenery/wallpaper';
@@ -150,10 +150,6 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
     peepingApprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),
     node('levelNode', { y: wall.y }, [
       pictureNode('wall', wallPicture(wall.width, wall.height, 112)),
-      // A stage has no plaque that could say it.
-      isStage &&
-        breakable !== undefined &&
-        node('note', { y: -410 }, [label('有裂纹的螺丝，连点6下会碎', 30, { color: tone.cocoa.lip })]),
       node('holes', {}, holes),
       node('colliderNodeParent', {}, boardNodes(board, holes)),
       node(
@@ -172,6 +168,10 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
           component(KeyNode),
         ]),
       ],
+      // A stage has no plaque that could say it; plates that come down here must not hide it.
+      isStage &&
+        breakable !== undefined &&
+        node('note', { y: -408 }, [label('有裂纹的螺丝，连点6下会碎', 32, { color: white, cut: tone.cocoa.deep })]),
     ]),
     node('clock', {}, [atEdge('top', isStage ? 206 : 214), countDown(board.seconds)]),
     hands.map((hole, i) =>
