@@ -11,8 +11,8 @@ import { area, at, chance, disc, faded, fall, line, rect } from '../drawing/shap
 import { placed } from '../drawing/svg';
 import { mix, shaded } from '../figures/build/colour';
 import { cloudMarkup } from '../things/nature';
-import type { Ground } from './seasons';
-import { type Beyond, hill, side, type View } from './worlds';
+import { type Ground, recoloured } from './seasons';
+import { type Beyond, hill, type Pieces, side, type View, type WorldName, world } from './worlds';
 
 /** The country round a ground, in few tones: it is a step paler than the board, and nothing in it calls for a finger. */
 interface Country {
@@ -112,7 +112,7 @@ const [display, keys] = [150, 150];
 const [above, below, least] = [170, 150, 0.3];
 
 /** A landscape for the bare bands of tall screens, or none where keys lie there. */
-export const beyond = (ground: Ground): Beyond => ({
+const beyond = (ground: Ground): Beyond => ({
   name: `in ${ground}`,
   paint: (v) => {
     const high = (176 - v.top - display) / above;
@@ -221,3 +221,11 @@ function nearSide(v: View, country: Country, k: number): string {
     ...growth.map(([x, depth], i) => put(litter, x, -depth, i % 2 ? 1 : 1.25, 24 * (i % 3) - 24)),
   ].join('');
 }
+
+/** The meadow of any country, with that country round it. */
+export const groundPicture = (ground: Ground, seed: number, pieces?: Pieces) => (width: number, height: number) =>
+  recoloured(world('meadow', width, height, seed, pieces, beyond(ground)), ground);
+
+/** Any world for a game's board: a meadow lies in its country. */
+export const landscape = (name: WorldName, seed: number) =>
+  name === 'meadow' ? groundPicture(name, seed) : (width: number, height: number) => world(name, width, height, seed);

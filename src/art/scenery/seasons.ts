@@ -1,6 +1,4 @@
 import type { Picture } from '../../engine/picture';
-import { beyond } from './beyond';
-import { type Pieces, type WorldName, world } from './worlds';
 
 /** The meadow in other seasons and countries: grounds for boards seen from above. */
 const meadowColours = {
@@ -73,11 +71,3 @@ export function recoloured(picture: Picture, ground: Ground): Picture {
     colours.reduce((text, [place, colour]) => text.replaceAll(colour, grounds[ground][place]), picture.svg());
   return { ...picture, name: `${picture.name} ${ground}`, svg };
 }
-
-/** The meadow of any country, with that country round it. */
-export const groundPicture = (ground: Ground, seed: number, pieces?: Pieces) => (width: number, height: number) =>
-  recoloured(world('meadow', width, height, seed, pieces, beyond(ground)), ground);
-
-/** Any world for a game's board: a meadow lies in its country. */
-export const landscape = (name: WorldName, seed: number) =>
-  name === 'meadow' ? groundPicture(name, seed) : (width: number, height: number) => world(name, width, height, seed);

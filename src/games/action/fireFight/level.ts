@@ -13,7 +13,7 @@ import { tiger } from '../../../art/figures/cast/tiger';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { cannon } from '../../../art/figures/drawn/cannon';
 import { explosion } from '../../../art/figures/effects';
-import { landscape } from '../../../art/scenery/seasons';
+import { landscape } from '../../../art/scenery/beyond';
 import { plank } from '../../../art/things/wood';
 import {
   type Component,

@@ -1,6 +1,6 @@
 import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { clickRing, explosion } from '../../../art/figures/effects';
-import { landscape } from '../../../art/scenery/seasons';
+import { landscape } from '../../../art/scenery/beyond';
 import { type BoardLook, shapedPanel } from '../../../art/things/boards';
 import {
   component,

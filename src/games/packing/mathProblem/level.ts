@@ -1,4 +1,4 @@
-import { landscape } from '../../../art/scenery/seasons';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, type Node } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';

@@ -4,7 +4,7 @@ import { frog } from '../../../art/figures/cast/frog';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { landscape } from '../../../art/scenery/seasons';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, type Point, pictureNode } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';

@@ -1,4 +1,5 @@
-import { type Ground, groundPicture, landscape } from '../../../../art/scenery/seasons';
+import { groundPicture, landscape } from '../../../../art/scenery/beyond';
+import type { Ground } from '../../../../art/scenery/seasons';
 import type { WorldName } from '../../../../art/scenery/worlds';
 import { Component, component, type Node, node, type Pieces, type Point } from '../../../../engine';
 import type { Solution, Spot } from '../../../../kits/replay/solution';

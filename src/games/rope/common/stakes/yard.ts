@@ -1,6 +1,7 @@
 import { ink, material, white } from '../../../../art/drawing/palette';
 import { area, drawing, faded, line, polygon, rect } from '../../../../art/drawing/shapes';
-import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
+import { groundPicture } from '../../../../art/scenery/beyond';
+import type { Ground } from '../../../../art/scenery/seasons';
 import { stake } from '../../../../art/things/wood';
 import { type Node, node, pictureNode } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
