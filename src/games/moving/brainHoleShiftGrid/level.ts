@@ -15,11 +15,14 @@ import {
   prefab,
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { peeking } from '../../../kits/actors/peeking';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import {
   blockLooks,
+  fanOf,
   gardenLooks,
   headFrame,
   jointStrokes,
@@ -216,6 +219,7 @@ export function shiftGridLevel(level: ShiftGridLevel & { solution?: Solution }, 
   return node('shiftGrid', {}, [
     own.rules,
     backdrop(landscape(own.world, number % 7)),
+    peeking('fan', fanOf(number, own.animal), component(Onlooker)),
     pictureNode('board', shapedPanel(cells, size, own.board), place),
     node('trail', place, [component(BHSTrail, { strokes: own.strokes, frame, badge }), frame]),
     node('mapNode', place, own.cells),
