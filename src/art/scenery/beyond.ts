@@ -6,13 +6,14 @@ import wheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
-import { white } from '../drawing/palette';
+import type { Picture } from '../../engine/picture';
+import { material, white } from '../drawing/palette';
 import { area, at, chance, disc, faded, fall, line, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
 import { mix, shaded } from '../figures/build/colour';
 import { cloudMarkup } from '../things/nature';
 import { type Ground, recoloured } from './seasons';
-import { type Beyond, hill, type Pieces, side, type View, type WorldName, world } from './worlds';
+import { type Beyond, boards, hill, type Pieces, side, type View, type WorldName, world, worldEnds } from './worlds';
 
 /** The country round a ground, in few tones: it is a step paler than the board, and nothing in it calls for a finger. */
 interface Country {
@@ -226,6 +227,16 @@ function nearSide(v: View, country: Country, k: number): string {
 export const groundPicture = (ground: Ground, seed: number, pieces?: Pieces) => (width: number, height: number) =>
   recoloured(world('meadow', width, height, seed, pieces, beyond(ground)), ground);
 
+/** A shop's wall ends on a floor, so that boards have something to stand on. */
+const floored: Beyond = { name: 'floored', paint: (v) => ({ far: '', near: boards(v, 1090) }) };
+
 /** Any world for a game's board: a meadow lies in its country. */
-export const landscape = (name: WorldName, seed: number) =>
-  name === 'meadow' ? groundPicture(name, seed) : (width: number, height: number) => world(name, width, height, seed);
+export function landscape(name: WorldName, seed = 0) {
+  if (name === 'meadow') return groundPicture(name, seed);
+  return (width: number, height: number): Picture => {
+    if (name !== 'shop') return world(name, width, height, seed);
+    const picture = world(name, width, height, seed, undefined, floored);
+    // The name tells the colours in which it ends.
+    return { ...picture, name: picture.name.replace('world', `world ${worldEnds.shop.top} ${material.wood}`) };
+  };
+}

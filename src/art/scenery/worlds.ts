@@ -46,7 +46,7 @@ export interface View {
   isFree: (x: number, y: number) => boolean;
 }
 
-/** What lies behind a meadow and before it, where the screen is tall enough to show that. */
+/** What lies behind a board's ground and before it, where the screen shows that. */
 export interface Beyond {
   /** Tells one country from another. */
   readonly name: string;
@@ -278,12 +278,30 @@ function canyon(v: View): string {
   ].join('');
 }
 
-function shop(v: View): string {
+/** A wooden floor, whose far edge lies at a height, and the skirting of the wall over it. */
+export function boards(v: View, y: number): string {
+  let joints = '';
+  for (let low = y + 86, i = 0; low < v.bottom + 86; low += 86, i++) {
+    joints += `M${v.left} ${low}H${v.right}`;
+    for (let x = v.left + 90 + 260 * (i % 3); x < v.right; x += 640) {
+      joints += `M${num(x)} ${low - 76 - (i ? 10 : 0)}V${low}`;
+    }
+  }
+  return [
+    band(v, y - 26, 26, white),
+    band(v, y - 6, 6, ink, faded(0.08)),
+    band(v, y, v.bottom - y, material.wood),
+    band(v, y, 10, material.woodLip),
+    line(joints, material.woodGrain, 5, faded(0.7)),
+  ].join('');
+}
+
+function shop(v: View, beyond?: Beyond): string {
   const parts = [fall('wall', '#FFC4CF', '#FFE2DA'), all(v, 'url(#wall)')];
   const shift = v.mirrored ? 75 : 0;
   const first = 37.5 - shift - 150 * Math.ceil((37.5 - v.left) / 150);
   for (let x = first; x < v.right; x += 150) parts.push(rect(x, v.top, 75, v.bottom - v.top, 0, white, faded(0.22)));
-  return parts.join('');
+  return parts.join('') + (beyond?.paint(v)?.near ?? '');
 }
 
 function table(v: View): string {
@@ -384,20 +402,7 @@ function room(v: View): string {
     parts.push(rect(x, v.top, 50, floor - v.top, 0, colour.roomWallHi));
   }
   parts.push(set(v, windowPicture, 160, 330, 200, 0.55), set(v, framedPicture, 590, 320, 130, 0.55));
-  parts.push(
-    band(v, floor - 26, 26, white),
-    band(v, floor - 6, 6, ink, faded(0.08)),
-    band(v, floor, v.bottom - floor, material.wood),
-    band(v, floor, 10, material.woodLip),
-  );
-  let joints = '';
-  for (let y = floor + 86, i = 0; y < v.bottom + 86; y += 86, i++) {
-    joints += `M${v.left} ${y}H${v.right}`;
-    for (let x = v.left + 90 + 260 * (i % 3); x < v.right; x += 640) {
-      joints += `M${num(x)} ${y - 76 - (i ? 10 : 0)}V${y}`;
-    }
-  }
-  parts.push(line(joints, material.woodGrain, 5, faded(0.7)));
+  parts.push(boards(v, floor));
   if (v.chance() < 0.7) parts.push(set(v, pottedPlant, 690, 842, 150, 0.8));
   return parts.join('');
 }
