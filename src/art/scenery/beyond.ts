@@ -1,3 +1,4 @@
+import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import castle from '~icons/fluent-emoji-flat/castle?raw';
 import circus from '~icons/fluent-emoji-flat/circus-tent?raw';
 import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
@@ -6,17 +7,27 @@ import wheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
+import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import type { Picture } from '../../engine/picture';
 import { material, white } from '../drawing/palette';
-import { area, at, chance, disc, faded, fall, line, rect } from '../drawing/shapes';
+import { area, at, chance, disc, faded, fall, line, oval, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
 import { mix, shaded } from '../figures/build/colour';
 import { cloudMarkup } from '../things/nature';
+import { lamplight } from './lamplight';
 import { type Ground, recoloured } from './seasons';
 import { type Beyond, boards, hill, type Pieces, side, type View, type WorldName, world, worldEnds } from './worlds';
 
+interface Growth {
+  /** The darkest and the lightest tone of what grows there. */
+  plants: readonly [dark: string, bright: string];
+  plant: string;
+  /** Strewn over the near bank. */
+  litter: string;
+}
+
 /** The country round a ground, in few tones: it is a step paler than the board, and nothing in it calls for a finger. */
-interface Country {
+interface Country extends Growth {
   sky: readonly [high: string, low: string];
   /** Sun or moon. */
   light: string;
@@ -26,12 +37,7 @@ interface Country {
   slope: string;
   brook: string;
   bank: string;
-  /** The darkest and the lightest tone of what grows there. */
-  plants: readonly [dark: string, bright: string];
-  plant: string;
   landmarks: readonly string[];
-  /** Strewn over the near bank. */
-  litter: string;
   isSea?: boolean;
   isDark?: boolean;
 }
@@ -112,19 +118,21 @@ const [display, keys] = [150, 150];
 /** Free heights above and below the board for which the landscape is drawn, and the share from which on there is one. */
 const [above, below, least] = [170, 150, 0.3];
 
+const lowShare = (v: View) => (v.bottom - keys - 1180) / below;
+
 /** A landscape for the bare bands of tall screens, or none where keys lie there. */
 const beyond = (ground: Ground): Beyond => ({
   name: `in ${ground}`,
   paint: (v) => {
     const high = (176 - v.top - display) / above;
-    const low = (v.bottom - keys - 1180) / below;
+    const low = lowShare(v);
     if (Math.min(high, low) < least) return undefined;
     return { far: farSide(v, countries[ground], high), near: nearSide(v, countries[ground], low) };
   },
 });
 
 /** Draws at heights over the line `y`, all `k` times as large. */
-function brush(v: View, { plants }: Country, y: number, k: number, air: string) {
+function brush(v: View, { plants }: Growth, y: number, k: number, air: string) {
   const up = (height: number) => y - height * k;
   return {
     up,
@@ -194,11 +202,30 @@ function farSide(v: View, country: Country, k: number): string {
 
 /** A slope, a brook, and the bank on which the keys lie. */
 function nearSide(v: View, country: Country, k: number): string {
-  const { slope, brook, bank, plant, litter, isSea } = country;
+  const { slope, brook, bank, plant, isSea } = country;
   const { put, stand, ridge } = brush(v, country, 1180, k, slope);
   const gleam = (x: number, depth: number, length: number) =>
     put(line(`M0 0h${length}`, lit(lit(brook)), 5), x, -depth);
-  const growth = [
+  return [
+    ridge(slope, lit(slope), [-6, -16, 0, -14, -2]),
+    ...(isSea
+      ? [stand(sailboat, 250, -66, 60, 0.2), stand(sailboat, 500, -50, 44, 0.35)]
+      : [stand(plant, 250, -66, 66, 0.35), stand(plant, 300, -72, 50, 0.35), stand(plant, 520, -70, 60, 0.35)]),
+    ridge(brook, lit(brook), [-82, -100, -92, -78, -96, -86]),
+    gleam(330, 112, 52) + gleam(460, 108, 34) + gleam(200, 120, 30),
+    ridge(bank, lit(bank), [-108, -138, -142, -122, -136, -112]),
+    foreground(v, country, k),
+  ].join('');
+}
+
+/** The meadow of any country, with that country round it. */
+export const groundPicture = (ground: Ground, seed: number, pieces?: Pieces) => (width: number, height: number) =>
+  recoloured(world('meadow', width, height, seed, pieces, beyond(ground)), ground);
+
+/** What grows and lies on the near bank, between the board and the keys and between those. */
+const foreground = (v: View, land: Growth, k: number): string => {
+  const { put, stand } = brush(v, land, 1180, k, white);
+  const strewn = [
     [250, 190],
     [330, 232],
     [420, 176],
@@ -208,34 +235,45 @@ function nearSide(v: View, country: Country, k: number): string {
     [400, 270],
   ];
   return [
-    ridge(slope, lit(slope), [-6, -16, 0, -14, -2]),
-    ...(isSea
-      ? [stand(sailboat, 250, -66, 60, 0.2), stand(sailboat, 500, -50, 44, 0.35)]
-      : [stand(plant, 250, -66, 66, 0.35), stand(plant, 300, -72, 50, 0.35), stand(plant, 520, -70, 60, 0.35)]),
-    ridge(brook, lit(brook), [-82, -100, -92, -78, -96, -86]),
-    gleam(330, 112, 52) + gleam(460, 108, 34) + gleam(200, 120, 30),
-    ridge(bank, lit(bank), [-108, -138, -142, -122, -136, -112]),
-    stand(plant, 66, -138, 136),
-    stand(plant, 150, -146, 90),
-    stand(plant, 690, -138, 142),
-    stand(plant, 604, -146, 84),
-    ...growth.map(([x, depth], i) => put(litter, x, -depth, i % 2 ? 1 : 1.25, 24 * (i % 3) - 24)),
+    stand(land.plant, 66, -138, 136),
+    stand(land.plant, 150, -146, 90),
+    stand(land.plant, 690, -138, 142),
+    stand(land.plant, 604, -146, 84),
+    ...strewn.map(([x, depth], i) => put(land.litter, x, -depth, i % 2 ? 1 : 1.25, 24 * (i % 3) - 24)),
   ].join('');
-}
+};
 
-/** The meadow of any country, with that country round it. */
-export const groundPicture = (ground: Ground, seed: number, pieces?: Pieces) => (width: number, height: number) =>
-  recoloured(world('meadow', width, height, seed, pieces, beyond(ground)), ground);
+const pebbles = oval(0, 0, 15, 10, '#F6B8A0') + oval(22, 5, 9, 6, '#F6B8A0');
+const bubbles = disc(0, 0, 11, 'none', 'stroke="#5FB8E4" stroke-width="4"') + disc(20, -16, 5, '#5FB8E4');
 
-/** A shop's wall ends on a floor, so that boards have something to stand on. */
-const floored: Beyond = { name: 'floored', paint: (v) => ({ far: '', near: boards(v, 1090) }) };
+/** The same for worlds whose lower end is bare. */
+const shores: Partial<Record<WorldName, Growth>> = {
+  park: { plants: ['#2A9A55', '#7FD99B'], plant: tree, litter: petals('#9BE5AE', '#E4F7B8') },
+  canyon: { plants: ['#D98069', '#FACBB4'], plant: cactus, litter: pebbles },
+  sea: { plants: ['#0F6FA8', '#47ACDF'], plant: fish, litter: bubbles },
+};
+
+/** What some worlds have besides where a game's board lies on them. */
+const settings: Partial<Record<WorldName, (v: View) => string>> = {
+  // A wall ends on a floor, so that boards have something to stand on.
+  shop: (v) => boards(v, 1090),
+  table: (v) => lamplight('#7A5AD6', '#2A176B', v.left, v.top, v.right - v.left, v.bottom - v.top),
+};
+
+const setting = (name: WorldName): Beyond => ({
+  name: 'in play',
+  paint: (v) => {
+    const [land, low] = [shores[name], lowShare(v)];
+    return { near: settings[name]?.(v) ?? (land && low >= least ? foreground(v, land, low) : '') };
+  },
+});
 
 /** Any world for a game's board: a meadow lies in its country. */
 export function landscape(name: WorldName, seed = 0) {
   if (name === 'meadow') return groundPicture(name, seed);
   return (width: number, height: number): Picture => {
-    if (name !== 'shop') return world(name, width, height, seed);
-    const picture = world(name, width, height, seed, undefined, floored);
+    const picture = world(name, width, height, seed, undefined, setting(name));
+    if (name !== 'shop') return picture;
     // The name tells the colours in which it ends.
     return { ...picture, name: picture.name.replace('world', `world ${worldEnds.shop.top} ${material.wood}`) };
   };

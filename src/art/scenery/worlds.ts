@@ -46,11 +46,12 @@ export interface View {
   isFree: (x: number, y: number) => boolean;
 }
 
-/** What lies behind a board's ground and before it, where the screen shows that. */
+/** What a game's board has round it beyond its world, where the screen shows that. */
 export interface Beyond {
   /** Tells one country from another. */
   readonly name: string;
-  readonly paint: (view: View) => { far: string; near: string } | undefined;
+  /** `far` takes the place of a meadow's sky and ground, `near` lies over any world. */
+  readonly paint: (view: View) => { far?: string; near: string } | undefined;
 }
 
 type Points = readonly (readonly [x: number, y: number])[];
@@ -196,9 +197,8 @@ function hedge(v: View, y: number, toward: 1 | -1): string {
   return parts.join('');
 }
 
-function meadow(v: View, beyond?: Beyond): string {
-  const outside = beyond?.paint(v);
-  const parts = [fall('ground', '#B9EC94', '#93DB78'), outside?.far ?? all(v, 'url(#ground)')];
+function meadow(v: View, far?: string): string {
+  const parts = [fall('ground', '#B9EC94', '#93DB78'), far ?? all(v, 'url(#ground)')];
   const patches: Points = [
     [120, 470],
     [650, 650],
@@ -233,7 +233,7 @@ function meadow(v: View, beyond?: Beyond): string {
     [side(v, 34), 700 + 80 * v.chance()],
   ])
     if (v.isFree(x, y)) parts.push(at(x, y, bushMarkup, 0.8));
-  parts.push(outside?.near ?? hedge(v, 176, 1) + hedge(v, 1180, -1));
+  if (!far) parts.push(hedge(v, 176, 1), hedge(v, 1180, -1));
   return parts.join('');
 }
 
@@ -296,12 +296,12 @@ export function boards(v: View, y: number): string {
   ].join('');
 }
 
-function shop(v: View, beyond?: Beyond): string {
+function shop(v: View): string {
   const parts = [fall('wall', '#FFC4CF', '#FFE2DA'), all(v, 'url(#wall)')];
   const shift = v.mirrored ? 75 : 0;
   const first = 37.5 - shift - 150 * Math.ceil((37.5 - v.left) / 150);
   for (let x = first; x < v.right; x += 150) parts.push(rect(x, v.top, 75, v.bottom - v.top, 0, white, faded(0.22)));
-  return parts.join('') + (beyond?.paint(v)?.near ?? '');
+  return parts.join('');
 }
 
 function table(v: View): string {
@@ -422,7 +422,7 @@ function night(v: View): string {
   return parts.join('');
 }
 
-const painters: Record<WorldName, (v: View, beyond?: Beyond) => string> = {
+const painters: Record<WorldName, (v: View, far?: string) => string> = {
   park,
   meadow,
   canyon,
@@ -469,7 +469,8 @@ export function world(
         mirrored: seed % 2 === 1,
         isFree: (x: number, y: number) => !pieces?.cover(x, y),
       };
-      return painters[name](view, beyond);
+      const { far, near = '' } = beyond?.paint(view) ?? {};
+      return painters[name](view, far) + near;
     },
     0,
   );

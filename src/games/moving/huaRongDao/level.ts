@@ -1,6 +1,6 @@
 import { ink } from '../../../art/drawing/palette';
 import { plaque } from '../../../art/panels/panels';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { cell as cellPicture, panel } from '../../../art/things/boards';
 import {
   component,
@@ -99,7 +99,7 @@ export function huaRongDaoLevel({ look, board, moves, guide }: HuaRongDaoLevel, 
   const [width, height] = [columns * cell + 2 * rim, lines * cell + 2 * rim];
   const level = node('huaRongDao', {}, [
     component(HuaRongDaoGameLogic, { winDelay: 0.6, loseDelay: 0.8, moveSpeed: 1000, operationNum: moves }),
-    backdrop((w, h) => world(ground, w, h, number % 7)),
+    backdrop(landscape(ground, number % 7)),
     peeking('friend', friend, component(Onlooker)),
     node('touchNode', { size: [2000, 3000] }),
     pictureNode('operationNum', plaque(420, 72, 36, 6), { y: 446 }, [

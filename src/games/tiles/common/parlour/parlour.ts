@@ -2,7 +2,7 @@ import lantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
 import { ink, material, white } from '../../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
-import { mix } from '../../../../art/figures/build/colour';
+import { lamplight } from '../../../../art/scenery/lamplight';
 import type { Picture } from '../../../../engine';
 
 /** The cloth of the table from its far edge to the near one, and the wall behind it. */
@@ -29,19 +29,6 @@ function moonWindow(x: number, y: number): string {
   );
 }
 
-/** A lamp hangs over the middle of the cloth; towards the corners it grows dark in its own colour. */
-function lamplight([far, near]: readonly [string, string], width: number, top: number, bottom: number): string {
-  const stop = (offset: number, colour: string, opacity: number) =>
-    `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`;
-  const [bright, dark] = [mix(far, white, 0.35), mix(near, '#000000', 0.45)];
-  return [
-    '<radialGradient id="lamp" cx="0.5" cy="0.42" r="0.78">',
-    stop(0, bright, 0.55) + stop(0.45, bright, 0) + stop(0.46, dark, 0) + stop(1, dark, 0.75),
-    '</radialGradient>',
-    rect(-14, top, width + 28, bottom - top + 60, 60, 'url(#lamp)'),
-  ].join('');
-}
-
 /** A tea house's card table, whose far edge lies `edge` below the top of the screen. */
 export function parlour(look: ParlourLook, width: number, height: number, edge: number): Picture {
   const { cloth, wall } = looks[look];
@@ -64,7 +51,7 @@ export function parlour(look: ParlourLook, width: number, height: number, edge: 
     for (let y = edge + 110, row = 0; y < height + 40; y += 110, row++)
       for (let x = ((width / 2) % 180) - 90 * (row % 2); x < width + 40; x += 180)
         parts.push(at(x, y, area(star(4, 26, 11), white, faded(0.06))));
-    return parts.join('') + lamplight(cloth, width, edge + 26, height);
+    return parts.join('') + lamplight(cloth[0], cloth[1], -14, edge + 26, width + 28, height - edge + 34, 60);
   };
   return drawing(`tiles parlour ${look} ${width}×${height} ${Math.round(edge)}`, [0, 0, width, height], paint, 0);
 }
