@@ -26,6 +26,7 @@ import { clickInput } from '../../../../kits/input/clickInput';
 import type { Solution } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { atEdge } from '../../../../kits/screen/playArea';
+import { sideboard } from '../../../../kits/screen/sideboard';
 import { ring } from '../../../../kits/tips/solutionMarks';
 import { peepingApprentice } from '../plates/apprentice';
 import { badge, holePicture, screwHead, screwThread, wallPicture } from '../plates/art';
@@ -44,6 +45,7 @@ import { ScrewNode } from './ScrewNode';
 export const screwSounds = [ownSound('fall', 'xiaowan'), ownSound('key', 'kaiqicaowei'), 'break'];
 
 const reach = 46;
+export const underWall = wall.y - wall.height / 2 - 30;
 
 /** Takes the touches in a circle, so that neighbours on a slant don't steal each other's. */
 function round(piece: Node): Node {
@@ -146,7 +148,7 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
   return node(teaches ? 'level1' : 'screwLevel', {}, [
     component(FunnyScrewGameLogic, { isStage, screwMoveTime: 0.12, winDeltaTime: 0.3 }),
     component(ScrewLevelTools, { fixScrew: true, fixHole: true, fixItem: true }),
-    !isStage && backdrop((width, height) => wallpaper(number, width, height)),
+    !isStage && [backdrop((width, height) => wallpaper(number, width, height)), sideboard(number, underWall)],
     peepingApprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),
     node('levelNode', { y: wall.y }, [
       pictureNode('wall', wallPicture(wall.width, wall.height, 112)),
