@@ -1,12 +1,3 @@
-import cactus from '~icons/fluent-emoji-flat/cactus?raw';
-import castle from '~icons/fluent-emoji-flat/castle?raw';
-import circus from '~icons/fluent-emoji-flat/circus-tent?raw';
-import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
-import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
-import wheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
-import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
-import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
-import tent from '~icons/fluent-emoji-flat/tent?raw';
 import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import type { Picture } from '../../engine/picture';
 import { material, white } from '../drawing/palette';
@@ -16,7 +7,26 @@ import { mix, shaded } from '../figures/build/colour';
 import { cloudMarkup } from '../things/nature';
 import { lamplight } from './lamplight';
 import { type Ground, recoloured } from './seasons';
-import { type Beyond, boards, hill, type Pieces, side, type View, type WorldName, world, worldEnds } from './worlds';
+import {
+  type Beyond,
+  boards,
+  cactus,
+  castle,
+  circusTent,
+  deciduousTree,
+  evergreenTree,
+  ferrisWheel,
+  hill,
+  type Pieces,
+  palmTree,
+  sailboat,
+  side,
+  tent,
+  type View,
+  type WorldName,
+  world,
+  worldEnds,
+} from './worlds';
 
 interface Growth {
   /** The darkest and the lightest tone of what grows there. */
@@ -57,8 +67,8 @@ const countries: Record<Ground, Country> = {
     brook: '#A9E6F3',
     bank: '#7BCB78',
     plants: ['#4FAE6C', '#B9EDA6'],
-    plant: tree,
-    landmarks: [wheel, circus, castle],
+    plant: deciduousTree,
+    landmarks: [ferrisWheel, circusTent, castle],
     litter: petals('#E9FADF', '#F6E08A'),
   },
   beach: {
@@ -69,7 +79,7 @@ const countries: Record<Ground, Country> = {
     brook: '#5CC8E8',
     bank: '#F7DFA4',
     plants: ['#4DB292', '#D0F2B8'],
-    plant: palm,
+    plant: palmTree,
     landmarks: [sailboat],
     litter: shell,
     isSea: true,
@@ -82,8 +92,8 @@ const countries: Record<Ground, Country> = {
     brook: '#C7E3DC',
     bank: '#EDA25C',
     plants: ['#D0743A', '#FFD798'],
-    plant: tree,
-    landmarks: [tent, circus],
+    plant: deciduousTree,
+    landmarks: [tent, circusTent],
     litter: leaf,
   },
   snow: {
@@ -94,7 +104,7 @@ const countries: Record<Ground, Country> = {
     brook: '#E9F7FF',
     bank: '#B4D6ED',
     plants: ['#74ABCF', '#F2FAFF'],
-    plant: fir,
+    plant: evergreenTree,
     landmarks: [castle],
     litter: flake,
   },
@@ -106,8 +116,8 @@ const countries: Record<Ground, Country> = {
     brook: '#A99AE8',
     bank: '#6257B0',
     plants: ['#483D96', '#AFA2EC'],
-    plant: fir,
-    landmarks: [castle, wheel],
+    plant: evergreenTree,
+    landmarks: [castle, ferrisWheel],
     litter: petals('#A79BE6', '#D9CCFF'),
     isDark: true,
   },
@@ -248,7 +258,7 @@ const bubbles = disc(0, 0, 11, 'none', 'stroke="#5FB8E4" stroke-width="4"') + di
 
 /** The same for worlds whose lower end is bare. */
 const shores: Partial<Record<WorldName, Growth>> = {
-  park: { plants: ['#2A9A55', '#7FD99B'], plant: tree, litter: petals('#9BE5AE', '#E4F7B8') },
+  park: { plants: ['#2A9A55', '#7FD99B'], plant: deciduousTree, litter: '' },
   canyon: { plants: ['#D98069', '#FACBB4'], plant: cactus, litter: pebbles },
   sea: { plants: ['#0F6FA8', '#47ACDF'], plant: fish, litter: bubbles },
 };

@@ -17,6 +17,9 @@ import { area, at, chance, curve, disc, drawing, faded, fall, line, num, oval, r
 import { placed } from '../drawing/svg';
 import { bushMarkup, cloudMarkup, flowerMarkup, tuftMarkup } from '../things/nature';
 
+/** For what else is drawn in these worlds: each importer of a picture of the set gets a copy of its own. */
+export { cactus, castle, circusTent, deciduousTree, evergreenTree, ferrisWheel, palmTree, sailboat, tent };
+
 export const worldNames = ['park', 'meadow', 'canyon', 'shop', 'table', 'sea', 'street', 'room', 'night'] as const;
 export type WorldName = (typeof worldNames)[number];
 
@@ -103,6 +106,20 @@ const cloud = (v: View, x: number, y: number, scale: number, opacity: number) =>
 
 const pick = <T>(v: View, list: readonly T[]) => list[Math.floor(v.chance() * list.length)];
 
+/** Flowers and tufts on a loose grid, so that they neither touch nor leave large gaps. */
+function flowers(v: View, top: number, bottom: number): string {
+  let all = '';
+  for (let y = top; y < bottom; y += 118) {
+    for (let x = v.left + 60; x < v.right - 30; x += 156) {
+      const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
+      if (!v.isFree(px, py)) continue;
+      if (kind < 0.3) all += at(px, py, tuftMarkup);
+      else if (kind < 0.55) all += at(px, py, flowerMarkup(kind < 0.43 ? white : '#FFB4C0'), 0.9 + 0.3 * v.chance());
+    }
+  }
+  return all;
+}
+
 function park(v: View): string {
   const [far, near] = pick(v, [
     [ferrisWheel, circusTent],
@@ -171,6 +188,8 @@ function park(v: View): string {
       colour.parkFrontHi,
       colour.parkFront,
     ),
+    // On lower screens keys lie there.
+    v.top < -60 ? flowers(v, 1200, v.bottom) : '',
   ].join('');
 }
 
@@ -218,16 +237,7 @@ function meadow(v: View, far?: string): string {
       ),
     );
   }
-  // Flowers and tufts stand on a loose grid, so that they neither touch nor leave large gaps.
-  for (let y = 300; y < 1060; y += 118) {
-    for (let x = v.left + 60; x < v.right - 30; x += 156) {
-      const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
-      if (!v.isFree(px, py)) continue;
-      if (kind < 0.3) parts.push(at(px, py, tuftMarkup));
-      else if (kind < 0.55)
-        parts.push(at(px, py, flowerMarkup(kind < 0.43 ? white : '#FFB4C0'), 0.9 + 0.3 * v.chance()));
-    }
-  }
+  parts.push(flowers(v, 300, 1060));
   for (const [x, y] of [
     [side(v, 722), 440 + 60 * v.chance()],
     [side(v, 34), 700 + 80 * v.chance()],
