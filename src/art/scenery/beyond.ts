@@ -197,7 +197,7 @@ function farSide(v: View, country: Country, k: number): string {
     ].map(([radius, opacity]) => put(disc(0, 0, radius, light), 250, 128, 1, 0, faded(opacity))),
     ...(isDark ? [] : clouds.map(([x, height, scale]) => put(cloudMarkup, x, height, scale, 0, faded(0.75)))),
     row(0),
-    stand(landmarks[Math.floor(v.chance() * landmarks.length)], 590, isSea ? 44 : 84, 100, 0.4),
+    stand(landmarks[v.seed % landmarks.length], 590, isSea ? 44 : 84, 100, 0.4),
     isSea ? '' : stand(plant, 120, 88, 46, 0.4) + stand(plant, 160, 80, 36, 0.4),
     row(1),
     isSea ? '' : stand(plant, 360, 62, 52, 0.2) + stand(plant, 404, 66, 40, 0.2),

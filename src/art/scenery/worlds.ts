@@ -42,6 +42,7 @@ export interface View {
   right: number;
   top: number;
   bottom: number;
+  seed: number;
   chance: () => number;
   /** Every second variant is laid out the other way round. */
   mirrored: boolean;
@@ -475,6 +476,7 @@ export function world(
         top,
         right: left + width,
         bottom: top + height,
+        seed,
         chance: chance(seed),
         mirrored: seed % 2 === 1,
         isFree: (x: number, y: number) => !pieces?.cover(x, y),
