@@ -21,7 +21,7 @@ import { gameIcon, iconParts } from './panels/icons';
 import { hudKey, key, roundKey } from './panels/keys';
 import * as panels from './panels/panels';
 import { honours, mahjongTile, tileBack, tileStone } from './panels/tiles';
-import { groundPicture } from './scenery/beyond';
+import { groundPicture, landscape } from './scenery/beyond';
 import { backgroundNames, scene, scenePicture } from './scenery/scenes';
 import { type Ground, grounds } from './scenery/seasons';
 import { wallpaper } from './scenery/wallpaper';
@@ -74,6 +74,10 @@ list(
 list(
   'countries',
   each(Object.keys(grounds) as Ground[], (ground) => groundPicture(ground, 1)(750, 1624)),
+);
+list(
+  'landscapes',
+  each(['park', 'canyon', 'sea', 'shop', 'table'], (name) => landscape(name, 1)(750, 1624)),
 );
 list(
   'wallpapers',

@@ -278,13 +278,18 @@ const setting = (name: WorldName): Beyond => ({
   },
 });
 
+/** The colours in which those end that end otherwise than their worlds. */
+const ends: Partial<Record<WorldName, string>> = {
+  shop: `${worldEnds.shop.top} ${material.wood}`,
+  table: '#33207A #1C0F4E',
+};
+
 /** Any world for a game's board: a meadow lies in its country. */
 export function landscape(name: WorldName, seed = 0) {
   if (name === 'meadow') return groundPicture(name, seed);
   return (width: number, height: number): Picture => {
     const picture = world(name, width, height, seed, undefined, setting(name));
-    if (name !== 'shop') return picture;
-    // The name tells the colours in which it ends.
-    return { ...picture, name: picture.name.replace('world', `world ${worldEnds.shop.top} ${material.wood}`) };
+    // What is seen beside the stage goes by the name.
+    return ends[name] ? { ...picture, name: picture.name.replace('world', `world ${ends[name]}`) } : picture;
   };
 }
