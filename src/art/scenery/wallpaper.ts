@@ -55,7 +55,6 @@ export function cupboardDoor(seed: number): Picture {
         rect(0, 30, 184, 10, 0, lip),
         rect(11, 64, 162, 480, 20, lip, faded(0.55)),
         rect(11, 58, 162, 480, 20, mix(dark, pale, 0.55)),
-        rect(60, 78, 64, 13, 6, lip),
       ].join(''),
     0,
   );
