@@ -21,7 +21,9 @@ import { gameIcon, iconParts } from './panels/icons';
 import { hudKey, key, roundKey } from './panels/keys';
 import * as panels from './panels/panels';
 import { honours, mahjongTile, tileBack, tileStone } from './panels/tiles';
+import { groundPicture, landscape } from './scenery/beyond';
 import { backgroundNames, scene, scenePicture } from './scenery/scenes';
+import { type Ground, grounds } from './scenery/seasons';
 import { wallpaper } from './scenery/wallpaper';
 import { world, worldNames } from './scenery/worlds';
 import * as boards from './things/boards';
@@ -68,6 +70,14 @@ for (const seed of [0, 1, 2])
 list(
   'worlds wide',
   each(worldNames, (name) => world(name, 1000, 1500, 3)),
+);
+list(
+  'countries',
+  each(Object.keys(grounds) as Ground[], (ground) => groundPicture(ground, 1)(750, 1624)),
+);
+list(
+  'landscapes',
+  each(['park', 'canyon', 'sea', 'shop', 'table'], (name) => landscape(name, 1)(750, 1624)),
 );
 list(
   'wallpapers',

@@ -1,5 +1,4 @@
 import type { Picture } from '../../engine/picture';
-import { type Pieces, world } from './worlds';
 
 /** The meadow in other seasons and countries: grounds for boards seen from above. */
 const meadowColours = {
@@ -72,6 +71,3 @@ export function recoloured(picture: Picture, ground: Ground): Picture {
     colours.reduce((text, [place, colour]) => text.replaceAll(colour, grounds[ground][place]), picture.svg());
   return { ...picture, name: `${picture.name} ${ground}`, svg };
 }
-
-export const groundPicture = (ground: Ground, seed: number, pieces: Pieces) => (width: number, height: number) =>
-  recoloured(world('meadow', width, height, seed, pieces), ground);

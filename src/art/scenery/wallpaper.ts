@@ -1,6 +1,7 @@
 import type { Picture } from '../../engine/picture';
-import { white } from '../drawing/palette';
+import { ink, white } from '../drawing/palette';
 import { area, disc, drawing, faded, fall, line, rect } from '../drawing/shapes';
+import { mix } from '../figures/build/colour';
 
 const walls = [
   ['#FFC4CF', '#FFE2DA'],
@@ -33,6 +34,28 @@ export function wallpaper(seed: number, width: number, height: number): Picture 
         for (let y = -rows; y < rows; y++) all += pattern(x * pitch - 37, y * pitch);
       return `${fall('wall', top, bottom)}${rect(-width / 2, -height / 2, width, height, 0, 'url(#wall)')}<g ${faded(0.26)}>${all}</g>`;
     },
+    0,
+  );
+}
+
+/** The height of a cupboard door with the top over it. */
+export const cupboardHeight = 480;
+
+/** One door of a sideboard in the colours of a wallpaper; side by side they make a long one. */
+export function cupboardDoor(seed: number): Picture {
+  const [dark, pale] = walls[seed % walls.length];
+  const [body, lip] = [mix(dark, ink, 0.07), mix(dark, ink, 0.2)];
+  return drawing(
+    `cupboard door ${dark}`,
+    [0, 0, 184, cupboardHeight],
+    () =>
+      [
+        rect(0, 0, 184, cupboardHeight, 0, body),
+        rect(0, 0, 184, 34, 0, mix(pale, white, 0.5)),
+        rect(0, 30, 184, 10, 0, lip),
+        rect(11, 64, 162, 480, 20, lip, faded(0.55)),
+        rect(11, 58, 162, 480, 20, mix(dark, pale, 0.55)),
+      ].join(''),
     0,
   );
 }

@@ -17,6 +17,9 @@ import { area, at, chance, curve, disc, drawing, faded, fall, line, num, oval, r
 import { placed } from '../drawing/svg';
 import { bushMarkup, cloudMarkup, flowerMarkup, tuftMarkup } from '../things/nature';
 
+/** For what else is drawn in these worlds: each importer of a picture of the set gets a copy of its own. */
+export { cactus, castle, circusTent, deciduousTree, evergreenTree, ferrisWheel, palmTree, sailboat, tent };
+
 export const worldNames = ['park', 'meadow', 'canyon', 'shop', 'table', 'sea', 'street', 'room', 'night'] as const;
 export type WorldName = (typeof worldNames)[number];
 
@@ -34,16 +37,25 @@ export const worldEnds: Record<WorldName, { top: string; bottom: string }> = {
 };
 
 /** The part of the plane that a background covers, in units of the 750 × 1334 stage in its middle. */
-interface View {
+export interface View {
   left: number;
   right: number;
   top: number;
   bottom: number;
+  seed: number;
   chance: () => number;
   /** Every second variant is laid out the other way round. */
   mirrored: boolean;
   /** Whether a plant may stand there. */
   isFree: (x: number, y: number) => boolean;
+}
+
+/** What a game's board has round it beyond its world, where the screen shows that. */
+export interface Beyond {
+  /** Tells one country from another. */
+  readonly name: string;
+  /** `far` takes the place of a meadow's sky and ground, `near` lies over any world. */
+  readonly paint: (view: View) => { far?: string; near: string } | undefined;
 }
 
 type Points = readonly (readonly [x: number, y: number])[];
@@ -54,10 +66,10 @@ const all = (v: View, fill: string, more = '') =>
 const band = (v: View, y: number, height: number, fill: string, more = '') =>
   rect(v.left, y, v.right - v.left, height, 0, fill, more);
 
-const side = (v: View, x: number) => (v.mirrored ? 750 - x : x);
+export const side = (v: View, x: number) => (v.mirrored ? 750 - x : x);
 
 /** A wavy layer with a light edge of 10 on top; beyond the stage its outline goes on as in a mirror. */
-function hill(v: View, outline: Points, edge: string, fill: string): string {
+export function hill(v: View, outline: Points, edge: string, fill: string, low = v.bottom + 20): string {
   const jitter = v.mirrored ? 12 : 0;
   let points = outline.map(([x, y], i) => [side(v, x), y + jitter * Math.sin(3 * i)] as const);
   if (v.mirrored) points = points.reverse();
@@ -82,7 +94,7 @@ function hill(v: View, outline: Points, edge: string, fill: string): string {
     ];
   }
   const first = points[0][0];
-  const d = `${curve(points)}V${num(v.bottom + 20)}H${num(first)}Z`;
+  const d = `${curve(points)}V${num(low)}H${num(first)}Z`;
   return area(d, edge) + at(0, 10, area(d, fill));
 }
 
@@ -94,6 +106,20 @@ const cloud = (v: View, x: number, y: number, scale: number, opacity: number) =>
   at(side(v, x), y, cloudMarkup, scale, 0, faded(opacity));
 
 const pick = <T>(v: View, list: readonly T[]) => list[Math.floor(v.chance() * list.length)];
+
+/** Flowers and tufts on a loose grid, so that they neither touch nor leave large gaps. */
+function flowers(v: View, top: number, bottom: number): string {
+  let all = '';
+  for (let y = top; y < bottom; y += 118) {
+    for (let x = v.left + 60; x < v.right - 30; x += 156) {
+      const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
+      if (!v.isFree(px, py)) continue;
+      if (kind < 0.3) all += at(px, py, tuftMarkup);
+      else if (kind < 0.55) all += at(px, py, flowerMarkup(kind < 0.43 ? white : '#FFB4C0'), 0.9 + 0.3 * v.chance());
+    }
+  }
+  return all;
+}
 
 function park(v: View): string {
   const [far, near] = pick(v, [
@@ -163,6 +189,8 @@ function park(v: View): string {
       colour.parkFrontHi,
       colour.parkFront,
     ),
+    // On lower screens keys lie there.
+    v.top < -60 ? flowers(v, 1200, v.bottom) : '',
   ].join('');
 }
 
@@ -189,8 +217,8 @@ function hedge(v: View, y: number, toward: 1 | -1): string {
   return parts.join('');
 }
 
-function meadow(v: View): string {
-  const parts = [fall('ground', '#B9EC94', '#93DB78'), all(v, 'url(#ground)')];
+function meadow(v: View, far?: string): string {
+  const parts = [fall('ground', '#B9EC94', '#93DB78'), far ?? all(v, 'url(#ground)')];
   const patches: Points = [
     [120, 470],
     [650, 650],
@@ -210,22 +238,13 @@ function meadow(v: View): string {
       ),
     );
   }
-  // Flowers and tufts stand on a loose grid, so that they neither touch nor leave large gaps.
-  for (let y = 300; y < 1060; y += 118) {
-    for (let x = v.left + 60; x < v.right - 30; x += 156) {
-      const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
-      if (!v.isFree(px, py)) continue;
-      if (kind < 0.3) parts.push(at(px, py, tuftMarkup));
-      else if (kind < 0.55)
-        parts.push(at(px, py, flowerMarkup(kind < 0.43 ? white : '#FFB4C0'), 0.9 + 0.3 * v.chance()));
-    }
-  }
+  parts.push(flowers(v, 300, 1060));
   for (const [x, y] of [
     [side(v, 722), 440 + 60 * v.chance()],
     [side(v, 34), 700 + 80 * v.chance()],
   ])
     if (v.isFree(x, y)) parts.push(at(x, y, bushMarkup, 0.8));
-  parts.push(hedge(v, 176, 1), hedge(v, 1180, -1));
+  if (!far) parts.push(hedge(v, 176, 1), hedge(v, 1180, -1));
   return parts.join('');
 }
 
@@ -267,6 +286,24 @@ function canyon(v: View): string {
       colour.canyonMidHi,
       colour.canyonMid,
     ),
+  ].join('');
+}
+
+/** A wooden floor, whose far edge lies at a height, and the skirting of the wall over it. */
+export function boards(v: View, y: number): string {
+  let joints = '';
+  for (let low = y + 86, i = 0; low < v.bottom + 86; low += 86, i++) {
+    joints += `M${v.left} ${low}H${v.right}`;
+    for (let x = v.left + 90 + 260 * (i % 3); x < v.right; x += 640) {
+      joints += `M${num(x)} ${low - 76 - (i ? 10 : 0)}V${low}`;
+    }
+  }
+  return [
+    band(v, y - 26, 26, white),
+    band(v, y - 6, 6, ink, faded(0.08)),
+    band(v, y, v.bottom - y, material.wood),
+    band(v, y, 10, material.woodLip),
+    line(joints, material.woodGrain, 5, faded(0.7)),
   ].join('');
 }
 
@@ -376,20 +413,7 @@ function room(v: View): string {
     parts.push(rect(x, v.top, 50, floor - v.top, 0, colour.roomWallHi));
   }
   parts.push(set(v, windowPicture, 160, 330, 200, 0.55), set(v, framedPicture, 590, 320, 130, 0.55));
-  parts.push(
-    band(v, floor - 26, 26, white),
-    band(v, floor - 6, 6, ink, faded(0.08)),
-    band(v, floor, v.bottom - floor, material.wood),
-    band(v, floor, 10, material.woodLip),
-  );
-  let joints = '';
-  for (let y = floor + 86, i = 0; y < v.bottom + 86; y += 86, i++) {
-    joints += `M${v.left} ${y}H${v.right}`;
-    for (let x = v.left + 90 + 260 * (i % 3); x < v.right; x += 640) {
-      joints += `M${num(x)} ${y - 76 - (i ? 10 : 0)}V${y}`;
-    }
-  }
-  parts.push(line(joints, material.woodGrain, 5, faded(0.7)));
+  parts.push(boards(v, floor));
   if (v.chance() < 0.7) parts.push(set(v, pottedPlant, 690, 842, 150, 0.8));
   return parts.join('');
 }
@@ -409,7 +433,7 @@ function night(v: View): string {
   return parts.join('');
 }
 
-const painters: Record<WorldName, (v: View) => string> = {
+const painters: Record<WorldName, (v: View, far?: string) => string> = {
   park,
   meadow,
   canyon,
@@ -433,11 +457,18 @@ export interface Pieces {
  * A full-screen background. The 750 × 1334 stage lies in its middle, so that hedges, horizon and floor
  * stay where the boards expect them on every screen. Each `seed` is another variant.
  */
-export function world(name: WorldName, width = 750, height = 1334, seed = 0, pieces?: Pieces): Picture {
+export function world(
+  name: WorldName,
+  width = 750,
+  height = 1334,
+  seed = 0,
+  pieces?: Pieces,
+  beyond?: Beyond,
+): Picture {
   const left = Math.min(0, -(width - 750) / 2);
   const top = Math.min(0, -(height - 1334) / 2);
   return drawing(
-    `world ${name} ${width}×${height} ${seed} ${pieces?.name ?? ''}`,
+    `world ${name} ${width}×${height} ${seed} ${pieces?.name ?? ''} ${beyond?.name ?? ''}`,
     [left, top, width, height],
     () => {
       const view = {
@@ -445,11 +476,13 @@ export function world(name: WorldName, width = 750, height = 1334, seed = 0, pie
         top,
         right: left + width,
         bottom: top + height,
+        seed,
         chance: chance(seed),
         mirrored: seed % 2 === 1,
         isFree: (x: number, y: number) => !pieces?.cover(x, y),
       };
-      return painters[name](view);
+      const { far, near = '' } = beyond?.paint(view) ?? {};
+      return painters[name](view, far) + near;
     },
     0,
   );

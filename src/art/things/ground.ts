@@ -1,6 +1,7 @@
 import type { Picture } from '../../engine/picture';
 import { ink, material, white } from '../drawing/palette';
 import { area, at, chance, clipped, drawing, faded, line, num, oval, polygon, rect } from '../drawing/shapes';
+import { mix } from '../figures/build/colour';
 
 type Corner = readonly [x: number, y: number];
 
@@ -105,7 +106,12 @@ export function ground(outline: readonly Corner[], kind: GroundKind = 'soil'): P
       } else if (height > 90 && kind !== 'wood') {
         let wave = `M${left - 10} ${num(low)}q20-16 40 0`;
         for (let x = 0; x < width + 40; x += 40) wave += 't40 0';
-        inner.push(area(`${wave}V${top + height + 10}H${left - 10}z`, look.low));
+        const layer = (fill: string) => area(`${wave}V${top + height + 10}H${left - 10}z`, fill);
+        inner.push(layer(look.low));
+        // Where much of it is seen, it lies in more layers.
+        for (const deep of [0.34, 0.68])
+          if (height > 460)
+            inner.push(at(30 * deep, deep * (top + height - low), layer(mix(look.low, look.lip, 0.55 * deep))));
       }
       if (kind === 'wood') {
         for (let y = top + 34; y < top + height; y += 30) {

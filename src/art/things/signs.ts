@@ -1,5 +1,5 @@
 import type { Picture } from '../../engine/picture';
-import { kinds, type Tones, tone, white } from '../drawing/palette';
+import { kinds, type ToneName, type Tones, tone, white } from '../drawing/palette';
 import { area, at, disc, drawing, faded, light, line, lit, oval, rect, shade, star } from '../drawing/shapes';
 
 /** The signs of the twelve kinds, each about 32 across around (0, 0). */
@@ -23,6 +23,8 @@ export function kindSign(kind: number, size: number, fill: string = white): stri
   const { sign } = kinds[kind % kinds.length];
   return at(0, 0, area(outlines[sign], fill), size / 32, 0, 'stroke-linejoin="round"');
 }
+
+export const kindOf = (name: ToneName): number => kinds.findIndex((kind) => kind.tone === name);
 
 export const kindTones = (kind: number): Tones => tone[kinds[kind % kinds.length].tone];
 

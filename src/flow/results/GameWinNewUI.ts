@@ -54,7 +54,7 @@ export const content = com(
         all: text('总分', { left: 300, top: 0, bottom: 0, size: 34, color: inkSoft }),
       },
     ),
-    mjNum: text('', { w: 140, dx: -90, ...from(816, 104), size: 56, color: tone.sun.lip, on: { c1: 2 } }),
+    mjNum: text('', { w: 140, dx: -90, ...from(816, 104), size: 56, color: tone.orange.lip, on: { c1: 2 } }),
     mjAllNum: text('', { w: 150, dx: 176, ...from(816, 104), size: 56, color: tone.grape.base, on: { c1: 2 } }),
     modeTip: text('换个模式，麻将更多，分数更高', {
       w: 600,

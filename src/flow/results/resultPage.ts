@@ -1,4 +1,4 @@
-import { inkSoft, type ToneName, tone } from '../../art/drawing/palette';
+import { inkSoft, type ToneName, white } from '../../art/drawing/palette';
 import { crown } from '../../art/figures/accessories/crown';
 import type { CastFigure } from '../../art/figures/build/castFigure';
 import { plaque } from '../../art/panels/panels';
@@ -18,7 +18,7 @@ export const from = (top: number, h: number) => ({ h, dy: top + h / 2 - 667 });
 /** The place at a page's foot for a piece of advice. */
 const footTip = com(
   { w: 700, ...from(1256, 52) },
-  { text: text('', { ...screen, size: 30, color: tone.grape.hi, strong: false }) },
+  { text: text('', { ...screen, size: 30, color: white, strong: false }) },
 );
 
 /** The same on paper, for pages with room under the figures. */

@@ -22,7 +22,7 @@ export const boxNode = (looks: PackingLooks, kind: number, props: NodeProps): No
       'wishes',
       {},
       looks.seats.map((seat) =>
-        node('wish', { ...seat, scale: 0.78 * looks.seatScale, opacity: 90 }, [lookOf(looks, kind, 'jingzhi')]),
+        node('wish', { ...seat, scale: 0.78 * looks.seatScale, opacity: 140 }, [lookOf(looks, kind, 'jingzhi')]),
       ),
     ),
     node('content'),

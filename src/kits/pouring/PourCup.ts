@@ -1,4 +1,4 @@
-import { tone } from '../../art/drawing/palette';
+import { type ToneName, tone } from '../../art/drawing/palette';
 import { Component, ease, Graphics, type Node, type Point, type Tween, tween } from '../../engine';
 import type { Liquid } from './colors';
 import { type CupTop, cupSlots, filled, poured, topOf } from './cups';
@@ -55,7 +55,10 @@ export abstract class PourCup extends Component {
   }
   /** The colour that is drawn for a liquid. */
   lookOf(colorId: number) {
-    return tone[this.colors[colorId].tone ?? 'grey'];
+    return tone[this.toneOf(colorId)];
+  }
+  private toneOf(colorId: number): ToneName {
+    return this.colors[colorId].tone ?? 'grey';
   }
 
   initWater(): void {
@@ -143,6 +146,6 @@ export abstract class PourCup extends Component {
 
   private layerOf(colorId: number): WaterLayer {
     const { base, hi } = this.lookOf(colorId);
-    return { colorId, color: base, light: hi, height: slotHeight };
+    return { colorId, tone: this.toneOf(colorId), color: base, light: hi, height: slotHeight };
   }
 }

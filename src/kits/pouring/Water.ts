@@ -1,8 +1,10 @@
+import type { ToneName } from '../../art/drawing/palette';
 import { type CupLayer, CupLiquid } from '../../engine';
 
 /** One slot of liquid; `height` is a share of the renderer's height. */
 export interface WaterLayer extends CupLayer {
   colorId: number;
+  tone: ToneName;
 }
 
 /** How high a full slot stands: four of them leave a fifth of the cup free. */

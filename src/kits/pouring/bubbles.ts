@@ -2,7 +2,8 @@ import { white } from '../../art/drawing/palette';
 import { disc, drawing, faded } from '../../art/drawing/shapes';
 import type { FigureData, Motion } from '../../engine';
 
-const count = 5;
+/** How far they rise from the middle, where the liquid bears its sign. */
+const ways = [-28, 22, -21, 29, -25];
 const bubble = /*#__PURE__*/ drawing(
   'bubble',
   [-7, -7, 14, 14],
@@ -14,10 +15,10 @@ const bubble = /*#__PURE__*/ drawing(
 const rise: Motion = {
   seconds: 3,
   pose(t, part) {
-    for (let i = 0; i < count; i++) {
+    for (let i = 0; i < ways.length; i++) {
       const own = (t * (i % 2 ? 2 : 1) + i * 0.37) % 1;
       const pose = part(`bubble${i}`);
-      pose.x = (i - 2) * 13 + 3 * Math.sin(own * 9 + i);
+      pose.x = ways[i] + 2 * Math.sin(own * 9 + i);
       pose.y = -18 + 40 * own;
       pose.scaleX = pose.scaleY = 0.5 + 0.14 * i * own + 0.3 * own;
       pose.opacity = own < 0.85 ? Math.min(1, 5 * own) : (1 - own) / 0.15;
@@ -25,12 +26,12 @@ const rise: Motion = {
   },
 };
 
-/** Bubbles in one slot of liquid, round its middle. */
+/** Bubbles in one slot of liquid, on both sides of its sign. */
 export const bubbles: FigureData = {
   name: 'bubbles',
   width: 80,
   height: 60,
-  parts: Array.from({ length: count }, (_, i) => ({
+  parts: ways.map((_, i) => ({
     name: `bubble${i}`,
     picture: bubble,
     x: 0,

@@ -4,6 +4,7 @@ import { type VesselShape, vesselBack, vesselFront, vesselOutline, vessels } fro
 import { component, type Node, node, Particles, type Pieces, pictureNode, type Type } from '../../engine';
 import type { CupSlots } from './cups';
 import { FlowNodeLogic } from './FlowNodeLogic';
+import { layerSigns } from './LayerSigns';
 import type { PourCup } from './PourCup';
 import { Splash } from './Splash';
 import { Water } from './Water';
@@ -49,7 +50,7 @@ export function cupNode<C extends PourCup>(
   const cupUiNode = node('uiNode', {}, [glass('front'), over]);
   const made = node(name, { x, y, size: [width, height], scale: size / cupBuild }, [
     cupBgNode,
-    node('water', {}, [node('liquid', { size: [width, height] }, [water])]),
+    node('water', {}, [node('liquid', { size: [width, height] }, [water]), layerSigns(water, width, height)]),
     waterFlowNode,
     node('splash', {}, [component(Particles), component(Splash, { water })]),
     cupUiNode,

@@ -62,7 +62,7 @@ export function levelBlock(level: number, isLast: boolean, { x: lines, y: column
 }
 
 /** The height of the lower strip that carries the name. */
-const titleStrip = (lines: number, columns: number) => (lines === 1 && columns > 1 ? 0 : 14 + 12 * lines);
+const titleStrip = (lines: number, columns: number) => (lines === 1 && columns > 1 ? 0 : 22 + 9 * lines);
 
 /** Where a block's picture and its name lie, from its middle. */
 export function faceLayout({ x: lines, y: columns }: Cell) {
@@ -79,7 +79,7 @@ export function faceLayout({ x: lines, y: columns }: Cell) {
   const window = height - lip - 12 - strip;
   return {
     icon: { x: 0, y: height / 2 - 8 - window / 2, size: Math.min(width - 18, window - 2) },
-    title: { x: 0, y: -height / 2 + lip + 5 + strip / 2, size: strip - 6, room: width - 14 },
+    title: { x: 0, y: -height / 2 + lip + 5 + strip / 2, size: strip - 6, room: width - 9 },
   };
 }
 

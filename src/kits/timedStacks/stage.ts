@@ -44,7 +44,7 @@ export const stackStage = (
   node('stage', {}, [
     backdrop(wall),
     pieces,
-    node('clock', {}, [atEdge('top', 190), countDown(seconds)]),
+    node('clock', {}, [atEdge('top', 206), countDown(seconds)]),
     number === 1 && firstMoveGuide(logic, readMove(solution[0])),
     node('touch', { size: [2400, 3600] }),
     logic,

@@ -38,7 +38,7 @@ export const content = com(
     kinds: number('种类', -160),
     all: number('一共', 160),
     typeNum: text('', { w: 150, h: 76, top: 204, dx: -100, size: 40, color: tone.leaf.lip }),
-    allNum: text('', { w: 150, h: 76, top: 204, dx: 220, size: 40, color: tone.sun.lip }),
+    allNum: text('', { w: 150, h: 76, top: 204, dx: 220, size: 40, color: tone.orange.lip }),
     list: list(place, {
       w: 626,
       top: 290,

@@ -21,7 +21,7 @@ const row = com(
     icon: loader({ w: 76, h: 76, left: 112, top: 14, icon: anybody }),
     name: text('', { left: 204, w: 220, top: 0, h: 104, size: 36, align: 'left' }),
     title: text('', { right: 150, w: 110, top: 0, h: 104, size: 32, color: tone.grape.base }),
-    score: text('', { right: 28, w: 120, top: 0, h: 104, size: 44, align: 'right', color: tone.sun.lip }),
+    score: text('', { right: 28, w: 120, top: 0, h: 104, size: 44, align: 'right', color: tone.orange.lip }),
     noEnter: text('还没上榜', { right: 28, w: 170, top: 0, h: 104, size: 32, align: 'right', color: inkSoft }),
   },
 );

@@ -34,7 +34,7 @@ const places: readonly (readonly [WorldName, GroundKind])[] = [
   ['park', 'soil'],
   ['canyon', 'sand'],
   ['night', 'snow'],
-  ['shop', 'cake'],
+  ['park', 'cake'],
   ['sea', 'stone'],
 ];
 

@@ -13,7 +13,7 @@ import { tiger } from '../../../art/figures/cast/tiger';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { cannon } from '../../../art/figures/drawn/cannon';
 import { explosion } from '../../../art/figures/effects';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { plank } from '../../../art/things/wood';
 import {
   type Component,
@@ -136,7 +136,7 @@ export function fireFightLevel({ gates, boards, bombs, pace }: FireFightLevel, n
     ]);
   return node('fireFight', {}, [
     component(FireFightGameLogic),
-    backdrop((width, height) => world(places[Math.floor((number - 1) / 5) % places.length], width, height, number)),
+    backdrop(landscape(places[Math.floor((number - 1) / 5) % places.length], number)),
     node('stands', {}, [component(FFStand), crowd(FFBallType.AI, 484, plankRules)]),
     node('table', { y: -30 }, [
       pictureNode('arena', art.arena()),

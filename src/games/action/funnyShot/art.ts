@@ -18,6 +18,18 @@ const wallColours = {
 } as const;
 export type WallColour = keyof typeof wallColours;
 
+/** Large and pale: drops and pegs stand out from them. A few are painted with waves. */
+function tiles(left: number, height: number, shade: string): string {
+  const [columns, rows] = [6, Math.floor((height - 30) / 118)];
+  const pitch = (wall.width - 20) / columns;
+  return Array.from({ length: columns * rows }, (_, i) => {
+    const [x, y] = [left + 10 + pitch * (i % columns), 22 + 118 * Math.floor(i / columns)];
+    const isDark = ((i % columns) + Math.floor(i / columns)) % 2 > 0;
+    const wave = (i * 7) % 11 ? '' : line(`M${x + 22} ${y + 56}q18-18 36 0t36 0`, material.waterHi, 9);
+    return rect(x + 5, y + 5, pitch - 10, 108, 16, isDark ? shade : white, faded(isDark ? 0.3 : 0.65)) + wave;
+  }).join('');
+}
+
 /** A wall for water games: a framed board with a gutter below. */
 export const panel = (colour: WallColour) =>
   drawing(`funnyShot panel ${colour}`, [-375, -20, 750, wall.top - wall.bottom + 60], () => {
@@ -29,6 +41,7 @@ export const panel = (colour: WallColour) =>
       line(`M${x + 20} -12H${-x - 20}`, material.woodHi, 7),
       rect(x, 0, wall.width, height, 26, shade),
       rect(x, 8, wall.width, height - 8, 26, face),
+      tiles(x, height, shade),
       rect(x, height, wall.width, 24, 10, material.waterLow),
       rect(x, height, wall.width, 9, 4, material.waterHi),
     ].join('');

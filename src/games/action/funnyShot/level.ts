@@ -3,7 +3,8 @@ import { elephant } from '../../../art/figures/cast/elephant';
 import { cannon as cannonFigure } from '../../../art/figures/drawn/cannon';
 import { smoke } from '../../../art/figures/effects';
 import { key } from '../../../art/panels/keys';
-import { type WorldName, world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
+import type { WorldName } from '../../../art/scenery/worlds';
 import { knob } from '../../../art/things/metal';
 import { plank } from '../../../art/things/wood';
 import {
@@ -168,7 +169,7 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
   const guest = onlooker(elephant, { x: data.cup.x - facing * 195, y: floor, scaleX: facing * 1.7, scaleY: 1.7 });
   return node('funnyShot', {}, [
     component(FunnyShotGameLogic),
-    backdrop((width, height) => world(scenery, width, height, number)),
+    backdrop(landscape(scenery, number)),
     pictureNode('wall', art.panel(colour), { y: wall.top + 20, anchor: [0.5, 1] }),
     node('floor', { y: floor - 26 }, [
       fixed(),

@@ -14,7 +14,7 @@ import {
   skeleton,
 } from '../../../art/figures/cast';
 import { mergeFlash, stars } from '../../../art/figures/effects';
-import { groundPicture } from '../../../art/scenery/seasons';
+import { groundPicture } from '../../../art/scenery/beyond';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, ref, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { clickInput } from '../../../kits/input/clickInput';

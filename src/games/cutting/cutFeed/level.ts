@@ -8,7 +8,7 @@ import { ladybird } from '../../../art/figures/cast/ladybird';
 import { snail } from '../../../art/figures/cast/snail';
 import { explosion } from '../../../art/figures/effects';
 import { plaque } from '../../../art/panels/panels';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { plank } from '../../../art/things/wood';
 import { component, Figure, Label, type Node, node, pictureNode, prefab, ref, stage } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
@@ -143,7 +143,7 @@ export function feedLevel({ ground, walkers, need, show, guide }: FeedLevel, num
           grandFigure: figure.with({ wears: [crown], dress: ['cape'] }),
         })
       : component(CutFeedGameLogic2, { ...settings, isNeedMove: show === 'leave', isHideBox: show === 'leave' }),
-    number % 2 ? backdrop((width, height) => world('park', width, height, number % 6)) : wall(number / 2, table),
+    number % 2 ? backdrop(landscape('park', number % 6)) : wall(number / 2, table),
     cloth(Math.floor(number / 2), table),
     node('IncisionLogic', {}, [
       cuttable(ground, (basics) => component(CutFeedUISplitTextureLogic, { ...basics, rim: rimOf(ground) })),

@@ -55,7 +55,7 @@ const zone = (i: number, rank: number) =>
     pictureNode('tip', dropMark, { y: 10 }),
     node('maskNode', { y: 8, scale: 0.42 }),
     pictureNode('board', priceBoard(trays[rank]), { y: -108 }),
-    words('priceLabel', '', 36, { y: -104 }, white),
+    node('priceLabel', { y: -104 }, [label('', 36, { color: white, cut: tone[trays[rank]].deep })]),
   ]);
 
 const customers = (seed: number) =>
@@ -103,12 +103,13 @@ export function shopLevel({ goods, type, prices, sold, need, unit, talk, guide }
     cloth(number, table),
     bubble,
     pictureNode('till', plaque(204, 164, 30), { x: 252, y: table + 98 }, [
-      words('need', `目标 ${need}`, 34, { y: 46 }, tone.berry.lip),
-      words('sale', '', 56, { x: -22, y: -22 }),
-      words('unit', '', 32, { x: 68, y: -26 }, inkSoft),
+      words('need', `目标 ${need}`, 34, { y: 50 }, tone.berry.lip),
+      // Grown by half with every sale, it still leaves the unit free.
+      words('sale', '', 44, { x: -24, y: -4 }),
+      words('unit', '', 30, { x: 74, y: -6 }, inkSoft),
     ]),
     ...(['before', 'after'] as const).map((name) =>
-      pictureNode(name, plaque(132, 42, 21, 4), { x: 252, y: table + 8, active: name === 'before' }, [
+      pictureNode(name, plaque(132, 42, 21, 4), { x: 252, y: table + 28, active: name === 'before' }, [
         words('text', name === 'before' ? '准备中' : '营业中', 26, {}, name === 'before' ? inkSoft : tone.leaf.lip),
       ]),
     ),

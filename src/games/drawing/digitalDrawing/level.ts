@@ -7,7 +7,7 @@ import { goblin } from '../../../art/figures/cast/goblin';
 import { smoke } from '../../../art/figures/effects';
 import { topple } from '../../../art/figures/motions';
 import { key } from '../../../art/panels/keys';
-import { groundPicture } from '../../../art/scenery/seasons';
+import { groundPicture } from '../../../art/scenery/beyond';
 import { wayLook } from '../../../art/things/lines';
 import { gate } from '../../../art/things/tools';
 import {

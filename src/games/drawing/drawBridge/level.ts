@@ -179,7 +179,7 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
     node('touch', { size: [1100, 1800] }),
     pictureNode('startBtn', key(280, 116, 'leaf'), pointOf(startKey), [
       component(Button, { method: 'onClickStart' }),
-      node('text', { y: keyBuild(116).lip / 2 }, [label('出发', 56, { color: white })]),
+      node('text', { y: keyBuild(116).lip / 2 }, [label('出发', 56, { color: white, cut: tone.leaf.deep })]),
     ]),
   ]);
   const showHand = () =>

@@ -41,7 +41,7 @@ export const themes = {
       props([toolbox, -210, 580, 130], [radio, 210, 575, 130]),
     ),
     host: robot,
-    board: ['#12605C', '#1C7771', '#0A3F3E'],
+    board: ['#1B837C', '#299A91', '#0D5450'],
   },
   playroom: {
     place: place(
@@ -53,7 +53,7 @@ export const themes = {
       props([television, 215, 570, 140], [plant, -215, 570, 130]),
     ),
     host: mouse,
-    board: ['#27336F', '#35448A', '#171E4A'],
+    board: ['#3C4FA8', '#4D62C0', '#232F70'],
   },
   station: {
     place: place(
@@ -64,7 +64,7 @@ export const themes = {
       props([rocket, -215, 575, 130], [dish, 215, 575, 130]),
     ),
     host: alien,
-    board: ['#3A2A5E', '#4C3A78', '#221640'],
+    board: ['#5A449A', '#6D56B2', '#35246A'],
   },
 } as const;
 export type Theme = keyof typeof themes;

@@ -1,6 +1,7 @@
 import { tone } from '../../../art/drawing/palette';
 import { leaves, stars as sparkles } from '../../../art/figures/effects';
-import { type Ground, groundPicture } from '../../../art/scenery/seasons';
+import { groundPicture } from '../../../art/scenery/beyond';
+import type { Ground } from '../../../art/scenery/seasons';
 import {
   component,
   Figure,

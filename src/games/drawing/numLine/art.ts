@@ -40,7 +40,7 @@ const dish: Layer = () =>
     rect(-362, -482, 724, 946, 120, white),
     rect(-334, -454, 668, 890, 94, tone.berry.hi, faded(0.3)),
     rect(-322, -442, 644, 866, 84, '#FFF6F2'),
-    at(0, 0, pictures.cat.shape(tone.berry.hi), 0.86, 0, faded(0.2)),
+    at(0, 0, pictures.cat.shape(tone.berry.hi) + pictures.cat.features(), 0.86, 0, faded(0.3)),
   ].join('');
 /** On both banks, where no number lies. */
 const reeds: Layer = ({ h }) =>

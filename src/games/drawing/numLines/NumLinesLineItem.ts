@@ -61,7 +61,7 @@ export class NumLinesLineItem extends Component {
       .reduce((sum, cell) => calculate(sum, [cell.getCalType(), cell.getCalNum()]), this.startNum);
     const text = String(Number(value.toFixed(2)));
     this.endLabel.text = text;
-    this.endLabel.node.scale = Math.min(1, 3 / text.length);
+    this.endLabel.node.scale = Math.min(1, 4.6 / text.length);
     this.isCalRight = isEqual(value, this.desNum);
     this.rightGrid.active = this.isCalRight;
     if (this.isCalRight) {

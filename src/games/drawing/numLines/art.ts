@@ -175,8 +175,8 @@ export const housePicture = (colour: ToneName) =>
 export const tagPicture = (colour: string) =>
   drawing(
     `numLines tag ${colour}`,
-    [-38, -21, 76, 42],
-    () => rect(-38, -21, 76, 42, 21, white) + rect(-35, -18, 70, 36, 18, colour),
+    [-44, -21, 88, 42],
+    () => rect(-44, -21, 88, 42, 21, white) + rect(-41, -18, 82, 36, 18, colour),
   );
 
 export const tickPicture = () => drawing('numLines tick', [-16, -12, 32, 24], () => line('M-11 0L-3 8L12-8', white, 7));

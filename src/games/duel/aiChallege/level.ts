@@ -9,7 +9,7 @@ import planet from '~icons/fluent-emoji-flat/ringed-planet?raw';
 import rocket from '~icons/fluent-emoji-flat/rocket?raw';
 import { emoji } from '../../../art/drawing/svg';
 import { pig, robot } from '../../../art/figures/cast';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, type Node, node } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
@@ -46,7 +46,7 @@ export function challengeStage(stage: ChallengeStage, number: number): Node {
 export const challengeRoot = (): Node =>
   node('aIChallenge', {}, [
     component(AIChallengeRootLogic),
-    backdrop((width, height) => world('table', width, height)),
+    backdrop(landscape('table')),
     node('levelRoot'),
     toolKeys(tipKey, { name: '重置', icon: 'restart', method: 'onClickReset' }),
     stageCurtain(),

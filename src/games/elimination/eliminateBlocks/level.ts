@@ -6,7 +6,8 @@ import { koala } from '../../../art/figures/cast/koala';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { type WorldName, world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
+import type { WorldName } from '../../../art/scenery/worlds';
 import { component, Figure, type Node, node, pictureNode, prefab, ref } from '../../../engine';
 import { type Direction, steps } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
@@ -76,7 +77,7 @@ export function blocksStage(board: BlockBoard, number: number): Node {
     ]);
   return node('eliminateBlocks', {}, [
     component(EliminateBlocksGameLogic),
-    backdrop((width, height) => world(places[level % places.length], width, height, level)),
+    backdrop(landscape(places[level % places.length], level)),
     node('board', { size: [frameSide, 1000], anchor: [0.5, 0.47] }, [
       fitBoard(),
       pictureNode('easel', easel(), { y: -frameSide / 2 - 55 }),

@@ -33,6 +33,15 @@ export const shop = (paint: Tones): Furniture => [
   bunting(20, wares),
 ];
 
+/** Printed on the mat: here lie notes and coins. */
+const mat = [
+  ...[132, 290, 460, 618].map(
+    (x) =>
+      line(`M${x - 60} 752h120v72h-120z`, white, 6) + disc(x, 788, 20, 'none', `stroke="${white}" stroke-width="5"`),
+  ),
+  disc(375, 788, 22, white),
+].join('');
+
 /** From the counter's far edge down to the edge of any screen. */
 export const counter = (paint: Tones) =>
   drawing(
@@ -54,6 +63,7 @@ export const counter = (paint: Tones) =>
           'none',
           `stroke="${paint.hi}" stroke-width="3" stroke-dasharray="14 12" opacity="0.6"`,
         ),
+        `<g ${faded(0.16)}>${mat}</g>`,
         rect(-250, 950, 1250, 650, 0, soft(paint).base),
         times(13, (i) => rect(-240 + i * 100, 970, 50, 630, 0, soft(paint).hi, faded(0.5))),
         rect(-250, 950, 1250, 18, 0, tone.paper.lip),
@@ -81,6 +91,10 @@ export const register = () =>
       rect(140, 220, 60, 40, 0, tone.grey.lip) + rect(96, 248, 148, 16, 8, tone.grey.deep),
       rect(0, 0, 340, 228, 22, ink),
       rect(12, 12, 316, 204, 12, white),
+      rect(12, 12, 316, 30, 12, tone.sky.base) + rect(12, 28, 316, 14, 0, tone.sky.base),
+      [30, 48, 66].map((x, i) => disc(x, 27, 6, [tone.berry.hi, tone.sun.hi, tone.leaf.hi][i])).join(''),
+      rect(240, 21, 74, 12, 6, tone.sky.hi),
+      disc(170, 222, 3, tone.leaf.hi),
       line(times(4, (i) => `M26 ${60 + i * 36}H314`).join(''), tone.grey.hi, 2),
     ].join(''),
   );

@@ -3,7 +3,7 @@ import { tone } from '../../../art/drawing/palette';
 import { drawing, rect } from '../../../art/drawing/shapes';
 import { emoji } from '../../../art/drawing/svg';
 import { type TrayState, tray, trayLip } from '../../../art/panels/cards';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, type Pieces, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { Pin } from '../../../store/components/screen';
@@ -81,7 +81,7 @@ const keys = { y: -568, size: [339, 146], narrow: 284, apart: -0.15 } as const;
 export const coinComposeLevel = (): Node =>
   node('coinCompose', {}, [
     component(PokerComposeLevelCom),
-    backdrop((width, height) => world('table', width, height)),
+    backdrop(landscape('table')),
     node('本关目标', {}, [component(Pin, { top: 64 }), cutText('', 54, tone.grape.deep)]),
     node('配方', { y: 477 }, [
       component(TargetStrip),

@@ -5,7 +5,7 @@ import { world as colours, tone } from '../../../art/drawing/palette';
 import { drawing, rect } from '../../../art/drawing/shapes';
 import { emoji } from '../../../art/drawing/svg';
 import { rays } from '../../../art/figures/effects';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { Pin } from '../../../store/components/screen';
@@ -94,7 +94,7 @@ const upright = (word: string, cut: string) => [...word].map((sign, i) => cutTex
 export const mjongComposeLevel = (): Node =>
   node('mjongCompose', {}, [
     component(MjongComposeLevelCom),
-    backdrop((width, height) => world('table', width, height)),
+    backdrop(landscape('table')),
     node('本关目标', {}, [component(Pin, { top: 64 }), cutText('', 54, tone.grape.deep)]),
     node('配方', {}, [
       component(TargetStrip),

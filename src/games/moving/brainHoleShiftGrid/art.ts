@@ -105,6 +105,10 @@ export const snakeLooks: readonly GardenLook[] = [
   { world: 'room', board: 'sky', path: 'teal', food: strawberry },
 ];
 
+/** Who looks on; never the one that walks. */
+export const fanOf = (number: number, walker?: CastFigure): CastFigure =>
+  [sheep, dog, rabbit, pig, cat, monkey].filter((one) => one !== walker)[number % 5];
+
 /** Between a block and the edge of its cell. */
 const gap = 4;
 

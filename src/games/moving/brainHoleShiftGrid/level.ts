@@ -1,6 +1,6 @@
 import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { clickRing, explosion } from '../../../art/figures/effects';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { type BoardLook, shapedPanel } from '../../../art/things/boards';
 import {
   component,
@@ -15,11 +15,14 @@ import {
   prefab,
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { peeking } from '../../../kits/actors/peeking';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import {
   blockLooks,
+  fanOf,
   gardenLooks,
   headFrame,
   jointStrokes,
@@ -215,7 +218,8 @@ export function shiftGridLevel(level: ShiftGridLevel & { solution?: Solution }, 
   const way = guide ? wayOf(rows, String(solution?.at(-1))).slice(0, guide + 1) : undefined;
   return node('shiftGrid', {}, [
     own.rules,
-    backdrop((w, h) => world(own.world, w, h, number % 7)),
+    backdrop(landscape(own.world, number % 7)),
+    peeking('fan', fanOf(number, own.animal), component(Onlooker)),
     pictureNode('board', shapedPanel(cells, size, own.board), place),
     node('trail', place, [component(BHSTrail, { strokes: own.strokes, frame, badge }), frame]),
     node('mapNode', place, own.cells),

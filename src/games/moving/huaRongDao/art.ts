@@ -6,6 +6,7 @@ import {
   bear,
   type CastFigure,
   cat,
+  dog,
   elf,
   fox,
   frog,
@@ -18,6 +19,7 @@ import {
   ninja,
   panda,
   policeman,
+  princess,
   rabbit,
   tiger,
   wizard,
@@ -34,6 +36,8 @@ interface Look {
   wide: CastFigure;
   upright: readonly CastFigure[];
   small: readonly CastFigure[];
+  /** Waits outside. */
+  friend: CastFigure;
 }
 
 export const looks = {
@@ -44,6 +48,7 @@ export const looks = {
     wide: panda,
     upright: [tiger, bear],
     small: [rabbit, mouse, frog, cat, monkey, fox],
+    friend: dog,
   },
   court: {
     world: 'canyon',
@@ -52,6 +57,7 @@ export const looks = {
     wide: guard,
     upright: [hero, wizard, ninja, policeman],
     small: [elf],
+    friend: princess,
   },
 } as const satisfies Record<string, Look>;
 export type LookName = keyof typeof looks;

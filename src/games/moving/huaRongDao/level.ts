@@ -1,6 +1,6 @@
 import { ink } from '../../../art/drawing/palette';
 import { plaque } from '../../../art/panels/panels';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { cell as cellPicture, panel } from '../../../art/things/boards';
 import {
   component,
@@ -14,6 +14,8 @@ import {
   sprite,
 } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { peeking } from '../../../kits/actors/peeking';
 import type { Solved } from '../../../kits/gameBundle';
 import { type Cell, steps } from '../../../kits/grids/cells';
 import { clickInput } from '../../../kits/input/clickInput';
@@ -93,11 +95,12 @@ export function huaRongDaoLevel({ look, board, moves, guide }: HuaRongDaoLevel, 
   const [lines, columns] = [board.length, board[0].length];
   const blocks = readBlocks(board);
   const figures = figuresOf(blocks, look);
-  const { world: ground, board: boardLook } = looks[look];
+  const { world: ground, board: boardLook, friend } = looks[look];
   const [width, height] = [columns * cell + 2 * rim, lines * cell + 2 * rim];
   const level = node('huaRongDao', {}, [
     component(HuaRongDaoGameLogic, { winDelay: 0.6, loseDelay: 0.8, moveSpeed: 1000, operationNum: moves }),
-    backdrop((w, h) => world(ground, w, h, number % 7)),
+    backdrop(landscape(ground, number % 7)),
+    peeking('friend', friend, component(Onlooker)),
     node('touchNode', { size: [2000, 3000] }),
     pictureNode('operationNum', plaque(420, 72, 36, 6), { y: 446 }, [
       node('label', {}, [label('', 36, { color: ink })]),

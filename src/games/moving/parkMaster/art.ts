@@ -18,6 +18,8 @@ const signOf = (type: TypeEnum, size: number, fill?: string) =>
     fill,
   );
 
+const ring = [0, 45, 90, 135, 180, 225, 270, 315];
+
 /** A round place: its colour and sign show all round the car that stands on it. */
 export const pad = (type: TypeEnum) =>
   drawing(
@@ -28,10 +30,12 @@ export const pad = (type: TypeEnum) =>
       const middle =
         type === TypeEnum.None
           ? line('M-14 32V-32H6a20 20 0 0 1 0 40H-14', white, 12, faded(0.6))
-          : disc(0, 0, 86, t.base) +
-            disc(0, 0, 70, white) +
-            disc(0, 0, 66, mix(t.hi, white, 0.7)) +
-            signOf(type, 70, t.base);
+          : disc(0, 0, 91, t.base) +
+            disc(0, 0, 63, white) +
+            disc(0, 0, 59, mix(t.hi, white, 0.7)) +
+            signOf(type, 66, t.base) +
+            // A car hides the large one.
+            ring.map((angle) => at(0, 0, at(0, -77, signOf(type, 21)), 1, angle)).join('');
       return (
         disc(0, 8, padRadius + 9, ink, faded(0.14)) +
         disc(0, 0, padRadius + 9, kerb) +

@@ -90,7 +90,8 @@ export const bay = (colour: CarColour): Picture =>
       rect(-52, -52, 104, 104, 20, white),
       rect(-47, -47, 94, 94, 16, tone[colour].base),
       rect(-38, -38, 76, 76, 10, mix(tone[colour].hi, white, 0.55)),
-      line('M-13 25V-24H4a14 14 0 0 1 0 29H-13', tone[colour].lip, 11),
+      line('M-24 14V-25H-12a11 11 0 0 1 0 23H-24', tone[colour].lip, 9),
+      placed(drivers[colour], 12, 12, 52),
     ].join(''),
   );
 

@@ -2,7 +2,7 @@ import { wolf as wolfFigure } from '../../../art/figures/cast';
 import { farmer } from '../../../art/figures/cast/farmer';
 import { hen } from '../../../art/figures/cast/hen';
 import { leaves, scuffle } from '../../../art/figures/effects';
-import { groundPicture } from '../../../art/scenery/seasons';
+import { groundPicture } from '../../../art/scenery/beyond';
 import { component, Figure, type FigureData, Layout, type Node, node, pictureNode, prefab } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { onlooker } from '../../../kits/actors/Onlooker';

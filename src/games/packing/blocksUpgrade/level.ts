@@ -1,4 +1,4 @@
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, type Node, node } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
@@ -19,7 +19,7 @@ export const blocksStage = (level: SlideMergeLevel, number: number): Node =>
 export const blocksRoot = (): Node =>
   node('blocks', {}, [
     component(BlocksUpgradeRootLogic),
-    backdrop((width, height) => world('table', width, height)),
+    backdrop(landscape('table')),
     node('levelRoot'),
     toolKeys(
       tipKey,

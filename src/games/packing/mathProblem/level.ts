@@ -1,5 +1,7 @@
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, type Node } from '../../../engine';
+import { Onlooker } from '../../../kits/actors/Onlooker';
+import { peeking } from '../../../kits/actors/peeking';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
 import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
@@ -12,7 +14,7 @@ const firstPrefab = 82001;
 
 export function mathProblemLevel(board: SlideMergeLevel, prefab: number): Node {
   const level = prefab - firstPrefab + 1;
-  const { ground, names } = themeOf(level, board.sizes.length);
+  const { ground, names, fan } = themeOf(level, board.sizes.length);
   const made = slideMergeStage(
     board,
     names,
@@ -21,9 +23,7 @@ export function mathProblemLevel(board: SlideMergeLevel, prefab: number): Node {
     '滑动方块',
   );
   made.get(SlideLayout)!.above = 156;
-  made.add(
-    backdrop((width, height) => world(ground, width, height, level % 7)),
-    0,
-  );
+  made.add(backdrop(landscape(ground, level % 7)), 0);
+  made.add(peeking('fan', fan, component(Onlooker)), 1);
   return made;
 }

@@ -78,7 +78,16 @@ import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import turtle from '~icons/fluent-emoji-flat/turtle?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import wrappedGift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
+import { bear } from '../../../art/figures/cast/bear';
+import { cat } from '../../../art/figures/cast/cat';
+import { dog } from '../../../art/figures/cast/dog';
+import { fox } from '../../../art/figures/cast/fox';
+import { frog } from '../../../art/figures/cast/frog';
+import { monkey } from '../../../art/figures/cast/monkey';
+import { pig } from '../../../art/figures/cast/pig';
+import { rabbit } from '../../../art/figures/cast/rabbit';
 import type { WorldName } from '../../../art/scenery/worlds';
+import type { FigureData } from '../../../engine';
 import { chain, type LevelName } from '../../../kits/slideMerge/art';
 
 const fruits = chain(
@@ -185,21 +194,24 @@ const houses = chain(
   ['城堡', castle],
 );
 
-/** What blocks show, and where their board lies. Neighbours never share one. */
-const themes: readonly (readonly [ground: WorldName, chain: readonly LevelName[]])[] = [
-  ['meadow', fruits],
-  ['sea', sea],
-  ['table', treasures],
-  ['park', garden],
-  ['street', traffic],
-  ['shop', sweets],
-  ['canyon', birds],
-  ['room', houses],
+/** What blocks show, where their board lies, and who looks on. Neighbours never share one. */
+const themes: readonly (readonly [ground: WorldName, chain: readonly LevelName[], fan: FigureData])[] = [
+  ['meadow', fruits, monkey],
+  ['sea', sea, frog],
+  ['table', treasures, cat],
+  ['park', garden, rabbit],
+  ['street', traffic, dog],
+  ['shop', sweets, pig],
+  ['canyon', birds, fox],
+  ['room', houses, bear],
 ];
 
 /** The look of the n-th level. Each time a theme returns, it begins further on in its chain. */
-export function themeOf(level: number, count: number): { ground: WorldName; names: readonly LevelName[] } {
-  const [ground, chain] = themes[(level - 1) % themes.length];
+export function themeOf(
+  level: number,
+  count: number,
+): { ground: WorldName; names: readonly LevelName[]; fan: FigureData } {
+  const [ground, chain, fan] = themes[(level - 1) % themes.length];
   const from = Math.floor((level - 1) / themes.length) % (chain.length - count + 1);
-  return { ground, names: chain.slice(from, from + count) };
+  return { ground, names: chain.slice(from, from + count), fan };
 }

@@ -19,7 +19,7 @@ function shaded(picture: Picture, kind: number): Picture {
   const { hi, base, lip } = kindTones(kind);
   const svg = () =>
     [hi, base, lip]
-      .reduce((text, colour) => text.replaceAll(colour, mix(colour, '#EDE8F7', 0.5)), picture.svg())
+      .reduce((text, colour) => text.replaceAll(colour, mix(colour, '#EDE8F7', 0.34)), picture.svg())
       .replaceAll(white, mix(lip, white, 0.3));
   return { ...picture, name: `mergingBalloon shaded ${picture.name}`, svg };
 }

@@ -27,7 +27,8 @@ const cabbage = (kind: number, { hi, base, lip, deep }: Tones = kindTones(kind))
       area('M-29 0A29 29 0 0 0 14 25Q8-8-24-16z', base),
       area('M29 0A29 29 0 0 1-6 28Q0-2 25-14z', mix(base, hi, 0.4)),
       line('M-24-16Q-6-11 3 3M-6 28Q0-2 25-14M-14-22Q2-18 12-24', lip, 2.5),
-      line('M-6 18L-19 0M-12 9l-9 2M7 20L20 2M13 12l8 2', white, 2.5, faded(0.8)),
+      disc(0, 1, 19, lip, `stroke="${hi}" stroke-width="2.5"`),
+      at(0, 1, kindSign(kind, 27)),
     ].join('');
   });
 

@@ -2,7 +2,7 @@ import christmasTree from '~icons/fluent-emoji-flat/christmas-tree?raw';
 import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import fire from '~icons/fluent-emoji-flat/fire?raw';
 import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
-import { area, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { area, at, clipped, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
 import { mix, tint } from '../../../art/figures/build/colour';
 import {
@@ -19,6 +19,7 @@ import {
   rabbit,
   santa,
 } from '../../../art/figures/cast';
+import { kindOf, kindSign } from '../../../art/things/signs';
 import type { Picture } from '../../../engine';
 import { WaterColors } from '../../../kits/pouring/colors';
 import type { Guest } from './stories';
@@ -107,13 +108,13 @@ const tag = (inner: string) => disc(0, 3, 34, ink, faded(0.16)) + disc(0, 0, 34,
 
 /** What the target wants: a tag with a drop of that colour. */
 export const wantedTag = (liquid: number): Picture => {
-  const { base, hi, lip } = tonesOf(liquid);
+  const { base, lip } = tonesOf(liquid);
   return drawing(`wanted ${base}`, [-36, -36, 72, 72], () =>
     tag(
       [
         area('M0-26Q22 0 20 9A20 20 0 0 1-20 9Q-22 0 0-26z', lip),
         area('M0-26Q20-1 18 7A18 17 0 0 1-18 7Q-20-1 0-26z', base),
-        line('M-9 6Q-8 13-2 16', hi, 5),
+        at(0, 6, kindSign(kindOf(WaterColors[liquid].tone!), 22)),
       ].join(''),
     ),
   );
@@ -122,7 +123,14 @@ export const wantedTag = (liquid: number): Picture => {
 export const treeTag = (liquid: number): Picture => {
   const to = tonesOf(liquid);
   return drawing(`tree tag ${to.base}`, [-36, -36, 72, 72], () =>
-    tag(placed(tint(evergreenTree, to, '#44911b'), 0, 0, 54)),
+    tag(
+      [
+        placed(tint(evergreenTree, to, '#44911b'), -6, -4, 50),
+        disc(15, 14, 15, white),
+        disc(15, 14, 12.5, to.base),
+        at(15, 14, kindSign(kindOf(WaterColors[liquid].tone!), 17)),
+      ].join(''),
+    ),
   );
 };
 

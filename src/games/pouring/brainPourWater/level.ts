@@ -30,6 +30,7 @@ import { slotHeight } from '../../../kits/pouring/Water';
 import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { sideboard } from '../../../kits/screen/sideboard';
 import { Appear } from './Appear';
 import {
   brushPicture,
@@ -307,6 +308,7 @@ export function brainPourWaterLevel({ cups, solution }: BrainPourWaterLevel, num
   const feet = shelvesFor(cups.length);
   const story = node('story', { y: storyY }, [
     logic,
+    scene.story !== 'rocket' && sideboard(index, Math.min(...feet) - 120),
     feet.map((y) => pictureNode('shelf', shelf(1400), { y: y - 21 })),
     places.map(({ x, y, size, shape: own }) =>
       pictureNode('coaster', coaster(own === 'jar' ? 124 : 96), {

@@ -14,6 +14,7 @@ import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, light, line, lit, oval, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
+import { mix } from '../../../art/figures/build/colour';
 
 const herbs = [herb, ginger, lotus, mushroom, tangerine, carrot, beans, blossom, chestnut, shell, pepper, rice, maple];
 const { wood, woodHi, woodLip, woodGrain } = material;
@@ -81,6 +82,36 @@ export const counterPicture = (name: ToneName) =>
       rect(0, 0, 40, 28, 0, tone[name].deep) +
       rect(0, 0, 40, 23, 0, woodLip) +
       rect(0, 0, 40, 17, 0, woodHi),
+    0,
+  );
+
+/** The front of the counter: a niche for the open drawers, and closed doors below it. Its upper edge is the table top. */
+export const cabinetPicture = (name: ToneName) =>
+  drawing(
+    `fillMedicine cabinet ${name}`,
+    [-520, 0, 1040, 860],
+    () => {
+      const { base, lip, deep } = tone[name];
+      const door = (x: number) =>
+        at(
+          x,
+          566,
+          rect(-76, 0, 152, 280, 18, deep) +
+            rect(-76, -6, 152, 280, 18, mix(lip, base, 0.3)) +
+            rect(-58, 12, 116, 250, 10, lip) +
+            disc(0, 44, 11, tone.sun.lip) +
+            disc(0, 41, 11, tone.sun.base),
+        );
+      return [
+        ...[-3, -2, -1, 0, 1, 2, 3].map((i) => door(170 * i)),
+        rect(-370, 48, 740, 488, 30, deep),
+        rect(-370, 42, 740, 484, 30, woodLip),
+        rect(-370, 42, 740, 474, 30, wood),
+        rect(-362, 45, 724, 7, 3, woodHi),
+        rect(-352, 58, 704, 446, 20, deep),
+        rect(-352, 72, 704, 432, 20, mix(deep, lip, 0.45)),
+      ].join('');
+    },
     0,
   );
 

@@ -31,7 +31,7 @@ const portion = (herb: number) =>
 
 function boxes({ prices, unit }: Prescription, firstHerb: number): Node[] {
   const columns = prices.length / 2;
-  const step = Math.min(704 / columns, 290);
+  const step = Math.min(696 / columns, 340);
   const letters = columns > 3 ? 42 : 48;
   return prices.map((price, i) => {
     const place = {
@@ -94,6 +94,7 @@ export function fillMedicineLevel(prescription: Prescription, prefabId: number):
       scroll(prescription),
       roleNode,
       node('counter', { y: counterY, size: [3000, 1200], anchor: [0.5, 1] }, [sprite(art.counterPicture(shop))]),
+      pictureNode('cabinet', art.cabinetPicture(shop), { y: counterY, anchor: [0.5, 1] }),
       node('kuang1', { y: -380 }, [node('kuang2', {}, drawers)]),
       node('cheng', { x: 152, y: counterY + 150 }, [
         pictureNode('body', art.scalePicture(), { y: -96 }, [node('total', { y: -13 }, [priceLabel])]),

@@ -23,7 +23,7 @@ import { PWPourWaterRootLogic } from './PWPourWaterRootLogic';
 
 const boardWidth = 702;
 /** Below the top row's space for a cup that is lifted. */
-const clockDepth = 168;
+const clockDepth = 206;
 
 /** Places for all cups and the extra one, which is the last, and the shelves below them. */
 function arrange(cups: number) {

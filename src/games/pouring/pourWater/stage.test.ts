@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
-import { stage } from '../../../engine';
+import { Sprite, stage } from '../../../engine';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GamingData } from '../../../flow/rules/GamingData';
 import { pourWaterStage } from './level';
@@ -59,6 +59,23 @@ test('taps during a pour are dropped', () => {
   stage.run(4);
   expect(cups()).toEqual(['0007', '0004', '0003', '0000']);
   expect(logic.cupMgr._cupNodeArr.map((cup) => cup.flow.shapes.length)).toEqual([0, 0, 0, 0]);
+});
+
+test('each full slot bears the sign of its liquid, but none while the cup leans', () => {
+  begin([0, 0, 1, 2], [0, 0, 0, 0]);
+  const signs = () =>
+    logic.cupMgr._cupNodeArr.map(({ water }) =>
+      water.node
+        .parent!.child('signs')!
+        .children.flatMap((sign) => (sign.active ? sign.get(Sprite)!.picture!.name.split(' ').at(-1) : [])),
+    );
+  stage.run(0.1);
+  expect(signs()).toEqual([['leaf', 'berry'], []]);
+  tap(0, 1);
+  stage.run(0.5);
+  expect(signs()).toEqual([[], []]);
+  stage.run(3);
+  expect(signs()).toEqual([['leaf'], ['berry']]);
 });
 
 test('undo takes back the last allowed pour, and leaves a cup that came later as it is', () => {

@@ -16,7 +16,7 @@ import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { CoversPieces } from '../../../kits/screen/playArea';
+import { CoversPieces, playArea } from '../../../kits/screen/playArea';
 import { type Ground, landPicture, plantPicture } from '../common/country/land';
 import { ending } from '../common/scenes/Ending';
 import { actor, outline } from '../common/scenes/pieces';
@@ -143,8 +143,13 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       if (win && !trap) rails.opacity = 0;
       if (win && chaser && lastWords) {
         const { x, y } = trap ? { x: trap[0], y: trap[1] } : chaser;
-        const words = { opening: lastWords, letters: 30, tail: Math.max(0.2, Math.min(0.8, 0.5 + x / 520)) };
-        chaser.parent!.add(speechBubble({ x: Math.max(-290, Math.min(290, x)), y: y + 95 }, words));
+        // On short screens the plaque is so near that there is only room beside the head.
+        const area = playArea();
+        const highest = area.y + area.height - 96;
+        const aside = y + 95 > highest ? -90 * Math.sign(x) : 0;
+        const tail = aside ? 0.5 - 0.4 * Math.sign(aside) : Math.max(0.2, Math.min(0.8, 0.5 + x / 520));
+        const place = { x: Math.max(-290, Math.min(290, x + aside)), y: Math.min(y + 95, highest) };
+        chaser.parent!.add(speechBubble(place, { opening: lastWords, letters: 30, tail }));
       }
       if (win) tween(finished).set({ scale: 1.08 }).to(0.25, { scale: 1 }).start();
       // The ends that were left open.

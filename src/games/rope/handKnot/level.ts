@@ -1,5 +1,5 @@
 import { cat, dog, fox, girl, hamster, koala, oldWoman, rabbit } from '../../../art/figures/cast';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { Bystander } from '../common/loops/Bystander';
@@ -19,7 +19,7 @@ const scenes = [
 export function handKnotLevel(tangle: Tangle, number: number): Node {
   const [place, cloth, sleeve, captive, owner] = scenes[(number - 210401) % scenes.length];
   const scenery = [
-    backdrop((width, height) => world(place, width, height, number % 3)),
+    backdrop(landscape(place, number % 3)),
     pictureNode('frame', framePicture(cloth, sleeve)),
     node('owner', { x: -240, y: floorY - 30, scale: 1.3 }, [component(Figure, { data: owner }), component(Bystander)]),
   ];

@@ -1,6 +1,6 @@
 import { tone, white } from '../../../art/drawing/palette';
 import { artist, bear, cat, cook, fox, girl, panda } from '../../../art/figures/cast';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { ball } from '../../../art/things/signs';
 import { component, Figure, Graphics, type Node, node, pictureNode } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
@@ -68,7 +68,7 @@ export function wireLevel({ sign, slots, pins, chalk, guide }: WireLevel, number
   const answerConfig = [answer, answer.toReversed()].map((round) => JSON.stringify(round));
   return node('stayWireDesign', {}, [
     component(StayWireDesignGameLogic, { graphics, moveNodes, RootNode, answerConfig, winDelay: 1.2 }),
-    backdrop((width, height) => world(place, width, height, number % 3)),
+    backdrop(landscape(place, number % 3)),
     pictureNode('garland', garlandPicture, { y: 590 }),
     node('customer', { x: -190, y: boardY + 345, scale: 1.9 }, [
       component(Figure, { data: customers[number % customers.length] }),

@@ -4,7 +4,7 @@ import { frog } from '../../../art/figures/cast/frog';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { world } from '../../../art/scenery/worlds';
+import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, type Point, pictureNode } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
@@ -60,7 +60,7 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
   const margin = 2 * radius + 40;
   return node('circlePuzzle', {}, [
     component(CirclePuzzleGameLogic, { winDelay: 0.8 }),
-    backdrop((width, height) => world(number % 3 ? 'meadow' : 'park', width, height, number % 5)),
+    backdrop(landscape(number % 3 ? 'meadow' : 'park', number % 5)),
     node('board', { size: [right - left + margin, high - low + margin] }, [
       fitBoard({ largest: 1.45 }),
       component(CPTouch),

@@ -8,9 +8,11 @@ import { Button, component, label, type Node, node, pictureNode } from '../../..
 import { GamingData } from '../../../flow/rules/GamingData';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { atEdge } from '../../../kits/screen/playArea';
+import { sideboard } from '../../../kits/screen/sideboard';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
+import { underWall } from '../common/boards/level';
 import MainScrewLogic from './MainScrewLogic';
 
 const bubble = () =>
@@ -24,6 +26,7 @@ export const mainScrewRoot = (): Node =>
   node('screw', {}, [
     component(MainScrewLogic),
     backdrop((width, height) => wallpaper(GamingData.curGameLevel + 4, width, height)),
+    sideboard(GamingData.curGameLevel + 4, underWall),
     node('levelRoot'),
     toolKeys(
       { name: '撤回', icon: 'undo', method: 'onClickBack', marked: false },
@@ -32,7 +35,7 @@ export const mainScrewRoot = (): Node =>
       { name: '重置', icon: 'restart', method: 'onClickReset', marked: false },
     ),
     node('加时', { x: 180, size: [150, 88] }, [
-      atEdge('top', 190),
+      atEdge('top', 206),
       component(Button, { method: 'onClickAddTime' }),
       pictureNode('key', key(136, 66, 'leaf')),
       node('title', { y: 4 }, [label('加时', 34, { color: white, cut: tone.leaf.deep })]),

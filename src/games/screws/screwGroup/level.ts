@@ -94,7 +94,7 @@ export function nutStage({ stacks, seconds, solution }: NutLevel, number: number
       addPos: place(stacks.length),
     }),
     workshop(number, rows * pitchY * scale, board),
-    node('clock', {}, [atEdge('top', 190), countDown(seconds)]),
+    node('clock', {}, [atEdge('top', 206), countDown(seconds)]),
   ]);
 }
 

@@ -13,6 +13,7 @@ import { GamingData } from '../../../flow/rules/GamingData';
 import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { ScreenLayout } from '../../../kits/screen/playArea';
+import { sideboard } from '../../../kits/screen/sideboard';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { apprentice } from '../common/plates/apprentice';
@@ -122,6 +123,7 @@ export const jamRoot = (): Node =>
   node('screwJam', {}, [
     component(ScrewJamGameRootLogic),
     backdrop((width, height) => wallpaper(GamingData.curGameLevel + 10, width, height)),
+    sideboard(GamingData.curGameLevel + 10, fieldY - 440),
     node('levelRoot'),
     toolKeys(
       { name: '加位置', icon: 'plus', method: 'onClickAddPos' },

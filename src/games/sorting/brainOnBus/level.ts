@@ -112,7 +112,7 @@ export function busStage({ buses, seconds, solution }: BusLevel, number: number)
       ]),
     ]),
     // On short screens the plaque of the queue stands beside it.
-    node('clock', { x: -130 }, [atEdge('top', 190), countDown(seconds)]),
+    node('clock', { x: -130 }, [atEdge('top', 206), countDown(seconds)]),
     component(BrainOnBusGameLogic, { rolePrefabs, pointsVecs, busTargetPos: { x: wall, y: 0 } }),
     number === 1 && component(FirstSeatGuide, { move: solution[0] }),
   ]);

@@ -5,8 +5,8 @@ import bag from '~icons/fluent-emoji-flat/money-bag?raw';
 import envelope from '~icons/fluent-emoji-flat/red-envelope?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import { sign } from '../../../art/drawing/glyphs';
-import { ink, material, night, type ToneName, tone, white } from '../../../art/drawing/palette';
-import { area, at, dashes, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { ink, material, night, type ToneName, type Tones, tone, white } from '../../../art/drawing/palette';
+import { area, at, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
 import { cat } from '../../../art/figures/cast/cat';
 import { fox } from '../../../art/figures/cast/fox';
@@ -30,6 +30,30 @@ import { kindOfColor } from './SCGameUtil';
 
 export const groove = { width: 124, height: 440 };
 
+/** Of most coins in a stack only the rim is seen. Each kind has its own: dash, gap and width of lines on it. */
+const rims: readonly (readonly (readonly [dash: number, gap: number, width: number])[])[] = [
+  [[2, 8.7, 3]],
+  [],
+  [[2.5, 11, 13]],
+  [[0, 16.1, 8]],
+  [[300, 0, 6]],
+  [[16, 16.2, 6]],
+  [[0, 25.8, 12]],
+  [
+    [300, 0, 12],
+    [300, 0, 5],
+  ],
+  [[13, 12.8, 12]],
+];
+const rim = (color: number, { hi, base }: Tones) =>
+  rims[color]
+    .map(([dash, gap, width], i) => {
+      const ends = dash && dash < 14 ? 'butt' : 'round';
+      const look = `stroke="${i ? base : hi}" stroke-width="${width}" stroke-linecap="${ends}"`;
+      return disc(0, 3, 39.5, 'none', dash < 300 ? `${look} stroke-dasharray="${dash} ${gap}"` : look);
+    })
+    .join('');
+
 /** Colour 0 is the grey cover. */
 export function coin(color: number) {
   const t = color ? kindTones(kindOfColor[color]) : tone.off;
@@ -38,10 +62,10 @@ export function coin(color: number) {
       disc(0, -5, 51, t.deep),
       disc(0, -2, 50, t.lip),
       disc(0, 3, 48, t.base),
-      at(0, 3, line(dashes(24, 41, 45), t.hi, 3)),
-      disc(0, 3, 35, t.lip),
-      disc(0, 5, 33, t.hi),
-      color ? at(0, 4, kindSign(kindOfColor[color], 42, t.lip)) : '',
+      rim(color, t),
+      disc(0, 3, 32, t.lip),
+      disc(0, 5, 30, t.hi),
+      color ? at(0, 4, kindSign(kindOfColor[color], 40, t.lip)) : '',
       line('M-36-22A44 44 0 0 1-14-38', white, 5, faded(0.75)),
     ].join(''),
   );

@@ -39,7 +39,7 @@ const progress = () =>
     atEdge('top', 192),
     pictureNode('积分', plaque(134, 100, 28), { x: -126 }, [
       node('title', { y: 26 }, [label('积分', 26, { color: inkSoft })]),
-      node('lab', { y: -14 }, [label('0', 40, { color: tone.orange.base })]),
+      node('lab', { y: -14 }, [label('0', 40, { color: tone.orange.lip })]),
     ]),
     pictureNode('track', barTrack(barLength + 12, 40), { x: barLeft + barLength / 2, y: -24 }),
     node('mjProgress', { x: barLeft, y: -24, size: [barLength, 28], anchor: [0, 0.5] }, [
@@ -48,7 +48,7 @@ const progress = () =>
     ]),
     [1, 2, 3, 4].map((i) =>
       pictureNode(`p${i}`, plaque(76, 44, 20, 4), { x: barLeft + (i * barLength) / 4, y: 26, active: false }, [
-        node('num', { y: 1 }, [label('', 28, { color: tone.orange.base })]),
+        node('num', { y: 1 }, [label('', 28, { color: tone.orange.lip })]),
       ]),
     ),
   ]);

@@ -28,7 +28,7 @@ const header = () => [
   pictureNode('plaque', plaque(480, 88), { x: 90, y: rim + 118 }, [
     node('title', { x: -170 }, [label('得分', 36, { color: inkSoft })]),
   ]),
-  node('score', { x: 40, y: rim + 118 }, [label('0', 68, { color: tone.orange.base })]),
+  node('score', { x: 40, y: rim + 118 }, [label('0', 68, { color: tone.orange.lip })]),
   node('score2', { x: 226, y: rim + 118 }, [label('前100%', 40)]),
   pictureNode('progress', barTrack(barLength + 12, 40), { x: 76, y: rim + 36 }, [
     node('bar', { x: -barLength / 2, size: [barLength, 28], anchor: [0, 0.5] }, [

@@ -1,5 +1,6 @@
 import { dog, fox, monkey, panda, polarBear } from '../../../../art/figures/cast';
-import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
+import { groundPicture } from '../../../../art/scenery/beyond';
+import type { Ground } from '../../../../art/scenery/seasons';
 import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
 import { Onlooker } from '../../../../kits/actors/Onlooker';
 import { peeking } from '../../../../kits/actors/peeking';

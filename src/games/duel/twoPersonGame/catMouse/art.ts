@@ -5,7 +5,7 @@ import { ink, material, night, tone, white } from '../../../../art/drawing/palet
 import { area, at, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
 import { cat, dog, mouse, policeman, rabbit, raccoon } from '../../../../art/figures/cast';
-import { groundPicture } from '../../../../art/scenery/seasons';
+import { groundPicture } from '../../../../art/scenery/beyond';
 import type { Link } from '../../../../kits/graphs/links';
 import type { Spot } from '../../../../kits/replay/solution';
 

@@ -13,7 +13,7 @@ import strawberry from '~icons/fluent-emoji-flat/strawberry?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
 import { emoji } from '../../../../art/drawing/svg';
 import { fox, frog, koala, monkey, pig, raccoon, robot, wolf } from '../../../../art/figures/cast';
-import { groundPicture } from '../../../../art/scenery/seasons';
+import { groundPicture } from '../../../../art/scenery/beyond';
 import { type WorldName, world } from '../../../../art/scenery/worlds';
 import { component, type Node } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';

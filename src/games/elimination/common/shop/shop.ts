@@ -1,5 +1,6 @@
 import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
 import { area, at, chance, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/drawing/shapes';
+import { lamplight } from '../../../../art/scenery/lamplight';
 import { flowerMarkup, tuftMarkup } from '../../../../art/things/nature';
 import type { Picture } from '../../../../engine';
 import { LevelSystem } from '../../../../flow/levels/LevelSystem';
@@ -84,6 +85,7 @@ function shopPicture(look: ShopLook, width: number, height: number): Picture {
       fall('top', ...top),
       rect(0, counterEdge, width, height - counterEdge, 0, 'url(#top)'),
       at(0, counterEdge, patterns[pattern](width, height - counterEdge)),
+      lamplight(top[0], top[1], 0, counterEdge, width, height - counterEdge),
       rect(0, 0, width, counterEdge, 0, wall),
       across(width, 84, (x) => rect(x, 0, 42, counterEdge, 0, white, faded(0.22))),
       trims[trim](width, accent),

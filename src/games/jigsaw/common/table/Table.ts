@@ -1,5 +1,6 @@
-import { type Ground, recoloured } from '../../../../art/scenery/seasons';
-import { type WorldName, world } from '../../../../art/scenery/worlds';
+import { groundPicture, landscape } from '../../../../art/scenery/beyond';
+import type { Ground } from '../../../../art/scenery/seasons';
+import type { WorldName } from '../../../../art/scenery/worlds';
 import { Component, component, type Node, node, type Pieces, type Point } from '../../../../engine';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
@@ -29,15 +30,14 @@ export const table = (pieces: Pieces, size?: [number, number], fit = fitBoard({ 
 
 /** A level: its place, and before it the table, which carries the rules. */
 export const tableLevel = (name: string, place: WorldName, seed: number, pieces: Pieces, size?: [number, number]) =>
-  node(name, {}, [backdrop((width, height) => world(place, width, height, seed)), table(pieces, size)]);
+  node(name, {}, [backdrop(landscape(place, seed)), table(pieces, size)]);
 
 const seasons: readonly Ground[] = ['meadow', 'autumn', 'snow', 'dusk'];
 
 /** A level out of doors; the season changes with its number. */
 export function outdoorLevel(name: string, number: number, pieces: Pieces, size: [number, number]): Node {
   const season = seasons[(number - 1) % seasons.length];
-  const ground = backdrop((width, height) => recoloured(world('meadow', width, height, number % 7), season));
-  return node(name, {}, [ground, table(pieces, size)]);
+  return node(name, {}, [backdrop(groundPicture(season, number % 7)), table(pieces, size)]);
 }
 
 /** Keeps all touches off what lies below while it is shown. */

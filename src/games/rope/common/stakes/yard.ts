@@ -1,11 +1,11 @@
 import { ink, material, white } from '../../../../art/drawing/palette';
 import { area, drawing, faded, line, polygon, rect } from '../../../../art/drawing/shapes';
-import { type Ground, groundPicture } from '../../../../art/scenery/seasons';
+import { groundPicture } from '../../../../art/scenery/beyond';
+import type { Ground } from '../../../../art/scenery/seasons';
 import { stake } from '../../../../art/things/wood';
 import { type Node, node, pictureNode } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { cellSpot, cornerSpot, outlineOf, type Plan } from './plan';
-import { scenery } from './scenery';
 
 const floors: Record<Ground, readonly [string, string]> = {
   meadow: ['#FFF0C4', '#F9E2A8'],
@@ -17,10 +17,7 @@ const floors: Record<Ground, readonly [string, string]> = {
 
 /** The landscape; nothing grows where the yard lies. */
 export const landscape = (ground: Ground, seed: number): Node =>
-  node('landscape', {}, [
-    backdrop(groundPicture(ground, seed % 7, { name: 'stakes', cover: (_, y) => y > 190 && y < 1190 })),
-    scenery(ground),
-  ]);
+  backdrop(groundPicture(ground, seed % 7, { name: 'stakes', cover: (_, y) => y > 190 && y < 1190 }));
 
 /** The chequered floor in its fence, round (0, 0). */
 export function yardNode(plan: Plan, ground: Ground): Node {

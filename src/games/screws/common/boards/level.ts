@@ -1,6 +1,6 @@
 import keyIcon from '~icons/fluent-emoji-flat/key?raw';
 import lockIcon from '~icons/fluent-emoji-flat/locked?raw';
-import { tone } from '../../../../art/drawing/palette';
+import { tone, white } from '../../../../art/drawing/palette';
 import { emoji } from '../../../../art/drawing/svg';
 import { pointer } from '../../../../art/figures/drawn/pointer';
 import { wallpaper } from '../../../../art/scenery/wallpaper';
@@ -26,6 +26,7 @@ import { clickInput } from '../../../../kits/input/clickInput';
 import type { Solution } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { atEdge } from '../../../../kits/screen/playArea';
+import { sideboard } from '../../../../kits/screen/sideboard';
 import { ring } from '../../../../kits/tips/solutionMarks';
 import { peepingApprentice } from '../plates/apprentice';
 import { badge, holePicture, screwHead, screwThread, wallPicture } from '../plates/art';
@@ -44,6 +45,7 @@ import { ScrewNode } from './ScrewNode';
 export const screwSounds = [ownSound('fall', 'xiaowan'), ownSound('key', 'kaiqicaowei'), 'break'];
 
 const reach = 46;
+export const underWall = wall.y - wall.height / 2 - 30;
 
 /** Takes the touches in a circle, so that neighbours on a slant don't steal each other's. */
 function round(piece: Node): Node {
@@ -146,14 +148,10 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
   return node(teaches ? 'level1' : 'screwLevel', {}, [
     component(FunnyScrewGameLogic, { isStage, screwMoveTime: 0.12, winDeltaTime: 0.3 }),
     component(ScrewLevelTools, { fixScrew: true, fixHole: true, fixItem: true }),
-    !isStage && backdrop((width, height) => wallpaper(number, width, height)),
+    !isStage && [backdrop((width, height) => wallpaper(number, width, height)), sideboard(number, underWall)],
     peepingApprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),
     node('levelNode', { y: wall.y }, [
       pictureNode('wall', wallPicture(wall.width, wall.height, 112)),
-      // A stage has no plaque that could say it.
-      isStage &&
-        breakable !== undefined &&
-        node('note', { y: -410 }, [label('有裂纹的螺丝，连点6下会碎', 30, { color: tone.cocoa.lip })]),
       node('holes', {}, holes),
       node('colliderNodeParent', {}, boardNodes(board, holes)),
       node(
@@ -172,8 +170,12 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
           component(KeyNode),
         ]),
       ],
+      // A stage has no plaque that could say it; plates that come down here must not hide it.
+      isStage &&
+        breakable !== undefined &&
+        node('note', { y: -408 }, [label('有裂纹的螺丝，连点6下会碎', 32, { color: white, cut: tone.cocoa.deep })]),
     ]),
-    node('clock', {}, [atEdge('top', isStage ? 190 : 214), countDown(board.seconds)]),
+    node('clock', {}, [atEdge('top', isStage ? 206 : 214), countDown(board.seconds)]),
     hands.map((hole, i) =>
       node(`HandTip${i + 1}`, { x: holes[hole].x, y: holes[hole].y + wall.y, active: i === 0 }, [
         ring([0, 0], 50),

@@ -30,7 +30,9 @@ export const wish = (liquid: number, marks: Marks = 'fruit') =>
       area(drop, lip, 'transform="translate(0 6)"'),
       area(drop, base, `stroke="${white}" stroke-width="5" stroke-linejoin="round"`),
       disc(0, 7, 24, white, faded(0.9)),
-      markOf(liquid, marks, 0, 7, 40),
+      // The bottles bear the same sign.
+      markOf(liquid, 'sign', 0, 7, 40),
+      marks === 'fruit' ? markOf(liquid, marks, 27, 30, 38) : '',
     ].join('');
   });
 

@@ -2,6 +2,7 @@ import lantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
 import { ink, material, white } from '../../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { lamplight } from '../../../../art/scenery/lamplight';
 import type { Picture } from '../../../../engine';
 
 /** The cloth of the table from its far edge to the near one, and the wall behind it. */
@@ -50,7 +51,7 @@ export function parlour(look: ParlourLook, width: number, height: number, edge: 
     for (let y = edge + 110, row = 0; y < height + 40; y += 110, row++)
       for (let x = ((width / 2) % 180) - 90 * (row % 2); x < width + 40; x += 180)
         parts.push(at(x, y, area(star(4, 26, 11), white, faded(0.06))));
-    return parts.join('');
+    return parts.join('') + lamplight(cloth[0], cloth[1], -14, edge + 26, width + 28, height - edge + 34, 60);
   };
   return drawing(`tiles parlour ${look} ${width}×${height} ${Math.round(edge)}`, [0, 0, width, height], paint, 0);
 }
