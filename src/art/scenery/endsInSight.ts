@@ -1,4 +1,4 @@
-import { inDrawingOrder, type Node, Sprite } from '../../engine';
+import { inDrawingOrder, type Node, Sprite, stage } from '../../engine';
 import { grounds } from './seasons';
 import { worldEnds } from './worlds';
 
@@ -18,7 +18,8 @@ export function groundInSight(node: Node): { ground: Node; ends: Ends } | undefi
     if (found) return found;
   }
   const [kind, name, ...others] = node.get(Sprite)?.picture?.name.split(' ') ?? [];
-  if (kind !== 'world') return undefined;
+  // Windows show small pictures of levels.
+  if (kind !== 'world' || node.worldBox().width < stage.width - 1) return undefined;
   // A game's own sky names its ends: "world #9BE8F7 #2F92CB reef".
   const own = `${name} ${others[0]}`;
   if (name.startsWith('#') && !endsOfWorlds.has(own)) endsOfWorlds.set(own, { top: name, bottom: others[0] });
