@@ -70,6 +70,6 @@ attachView(document.body, { font: fontUrl, renderAside }).then((view) => {
     const seen = groundInSight(stage.root);
     if (!seen || (seen.ground === shown?.ground && seen.ends === shown.ends)) return;
     shown = seen;
-    view.setBorder(seen.ends.top, seen.ends.bottom, seen.ground);
+    view.setBorder(seen.ground, seen.ends);
   }, 250);
 });

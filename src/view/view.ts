@@ -5,10 +5,11 @@ import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { audio } from '../engine/audio';
-import type { Color as ColorName } from '../engine/color';
+import { Sprite } from '../engine/look/sprite';
 import type { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { Display } from './display';
+import { type Ends, endsOf } from './edges';
 import { type FontUrl, loadFont, loadLaterFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
@@ -18,10 +19,10 @@ import { type Field, Typing } from './typing';
 
 export interface View {
   /**
-   * What lies beside the stage in a wide window, and under a notch, from top to bottom. It goes on from this background,
-   * and with it under all veils that lie over that.
+   * What lies beside the stage in a wide window, and under a notch: this background goes on there, under all veils that
+   * lie over it. Its ends are looked up where they aren't given.
    */
-  setBorder(top: ColorName, bottom?: ColorName, ground?: Node): void;
+  setBorder(ground: Node, ends?: Ends): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
   /** Fetches the characters that only games show; labels that wait for them are painted anew. */
@@ -64,8 +65,8 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   const typing = new Typing(canvas, () => unit);
   let pixelRatio = 1;
   let isBordered = false;
-  let border: readonly [top: ColorName, bottom: ColorName] | undefined;
   let ground: Node | undefined;
+  let ends: Ends | undefined;
   let shadow = '';
   /** The place for the stage is another one since the last picture. */
   let isStale = false;
@@ -101,9 +102,11 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
 
   /** Under a notch the colour of the stage's upper edge, under a home bar that of the lower one. */
   const paintBorder = () => {
-    if (!border) return;
+    const picture = ground?.get(Sprite)?.picture;
+    if (!isBordered || !picture) return;
+    ends ??= endsOf(picture);
     const { paddingTop, paddingBottom } = getComputedStyle(host);
-    host.style.background = `linear-gradient(${border[0]} ${paddingTop}, ${border[1]} calc(100% - ${paddingBottom}))`;
+    host.style.background = `linear-gradient(${ends.top} ${paddingTop}, ${ends.bottom} calc(100% - ${paddingBottom}))`;
   };
 
   // A window's veil darkens what lies beside the stage too.
@@ -160,9 +163,9 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   followMouse(canvas, () => unit, signal);
   follow();
   return {
-    setBorder(top, bottom = top, below = undefined) {
-      border = [top, bottom];
+    setBorder(below, known) {
       ground = below;
+      ends = known;
       paintBorder();
     },
     attachField: (field) => typing.attach(field),

@@ -202,6 +202,15 @@ test('the stage leaves free what lies under a notch or a home bar', async () => 
   ]);
 });
 
+test('what a notch covers may be told late, and by no event', async () => {
+  const height = () => page.evaluate(() => document.querySelector('canvas')!.height);
+  const before = await height();
+  await page.evaluate(() => Object.assign(document.body.style, { boxSizing: 'border-box', padding: '47px 0 34px' }));
+  await expect.poll(height).toBeLessThan(before);
+  await page.evaluate(() => Object.assign(document.body.style, { padding: '0' }));
+  await expect.poll(height).toBe(before);
+});
+
 test('a line on the stage is written into, unless something lies over it', async () => {
   await page.evaluate(() => cases.field());
   const state = () => page.evaluate(() => [field.text, field.writing]);

@@ -1,4 +1,4 @@
-import { inDrawingOrder, type Node, Sprite } from '../../engine';
+import { inDrawingOrder, type Node, Sprite, stage } from '../../engine';
 import { grounds } from './seasons';
 import { worldEnds } from './worlds';
 
@@ -10,15 +10,19 @@ const endsOfGrounds = new Map<string, Ends>(
   Object.entries(grounds).map(([name, { hedge }]) => [name, { top: hedge, bottom: hedge }]),
 );
 
-/** The background that the player sees, and the colours in which it ends: the foremost below this node. */
-export function groundInSight(node: Node): { ground: Node; ends: Ends } | undefined {
+/** The background that the player sees, the foremost below this node, and the colours in which it ends if they are known. */
+export function groundInSight(node: Node): { ground: Node; ends?: Ends } | undefined {
   if (!node.active || !node.opacity) return undefined;
   for (const child of inDrawingOrder(node.children).reverse()) {
     const found = groundInSight(child);
     if (found) return found;
   }
-  const [kind, name, ...others] = node.get(Sprite)?.picture?.name.split(' ') ?? [];
-  if (kind !== 'world') return undefined;
+  const { picture } = node.get(Sprite) ?? {};
+  const [kind, name, ...others] = picture?.name.split(' ') ?? [];
+  const isWorld = kind === 'world';
+  // Windows show small pictures of levels.
+  if (!picture || (!isWorld && node.name !== 'backdrop') || node.worldBox().width < stage.width - 1) return undefined;
+  if (!isWorld) return { ground: node };
   // A game's own sky names its ends: "world #9BE8F7 #2F92CB reef".
   const own = `${name} ${others[0]}`;
   if (name.startsWith('#') && !endsOfWorlds.has(own)) endsOfWorlds.set(own, { top: name, bottom: others[0] });

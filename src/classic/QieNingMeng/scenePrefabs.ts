@@ -77,7 +77,7 @@ const scenePrefab = prefab('Scene_Game_QieNingMeng', () =>
       [pottedPlant, 10, 140],
       [backpack, 140, 130],
     ]),
-    node('', {}, [component(Pin, { bottom: 30 }), watchers(280, 1.15)]),
+    node('', {}, [component(Pin, { bottom: 30 }), watchers(284, 1)]),
     cover('Layer_Bg'),
     node('Layer_NingMeng', {}, [pictureNode('', board()), pictureNode('NingMeng', lemon())]),
     node('Layer_WenZi', {}, [pictureNode('', paper()), pictureNode('WenZi', words())]),

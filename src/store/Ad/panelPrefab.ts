@@ -29,7 +29,7 @@ import { ageMark, logo } from '../art/logo';
 import { tilePicture } from '../art/tiles';
 import { signKey, sinking, titledKey, wordKey } from '../components/keys';
 import { ScrollEdge } from '../components/ScrollEdge';
-import { Cover, cover, Pin, Reach } from '../components/screen';
+import { area, Cover, cover, Pin, Reach } from '../components/screen';
 import { Ad_Buttons } from './Ad_Buttons';
 import { type PanelTile, panelTiles } from './panelTiles';
 import { Troupe } from './Troupe';
@@ -114,9 +114,7 @@ function gamesPage() {
   const content = tiles();
   const list = component(ScrollView, { content });
   const page = node('Layer_Btn', {}, [
-    cover('bg', (w, h) =>
-      drawing(`shade ${w}×${h}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, tone.sky.lip, faded(0.3)), 0),
-    ),
+    cover('bg', (w, h) => drawing(`shade ${w}×${h}`, [0, 0, w, h], () => area(w, h, tone.sky.lip, 0.3), 0)),
     node('beside', {}, [component(Cover), component(Shade, { color: tone.sky.lip, opacity: 0.3 })]),
     node('head', {}, [
       component(Pin, { top: 70 }),

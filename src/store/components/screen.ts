@@ -63,10 +63,14 @@ export class Reach extends Follower {
   }
 }
 
+/** A plain area for a cover. It goes on beyond the edge: where that lies within a pixel, the pixel is still filled. */
+export const area = (w: number, h: number, colour: string, opacity: number) =>
+  rect(0, 0, w + 2, h + 2, 0, colour, faded(opacity));
+
 /** What darkens the screen under a window. */
 export function veil(name = 'mask', opacity = 0.6) {
   const made = cover(name, (w, h) =>
-    drawing(`veil ${w}×${h} ${opacity}`, [0, 0, w, h], () => rect(0, 0, w, h, 0, night, faded(opacity)), 0),
+    drawing(`veil ${w}×${h} ${opacity}`, [0, 0, w, h], () => area(w, h, night, opacity), 0),
   );
   made.addComponent(Shade, { color: night, opacity });
   return made;

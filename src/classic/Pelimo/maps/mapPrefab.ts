@@ -35,7 +35,8 @@ export const mapPrefab = (number: number, { walls, covers, ground, around }: Map
       component(Map_1_Pelimo, { covers }),
       cover('ground', (w, h) => {
         const [left, top] = [(width - w) / 2, (height - h) / 2];
-        const view = { left, top, right: left + w, bottom: top + h };
+        // Beyond the edge: where that lies within a pixel, the pixel is still filled.
+        const view = { left, top, right: left + w + 2, bottom: top + h + 2 };
         const name = `world ${around} ${around} hide-and-seek ${number} ${w}×${h}`;
         return drawing(name, [left, top, w, h], () => ground(view), 0);
       }),
