@@ -12,6 +12,7 @@ import {
   importBundle,
   memoryStorage,
   node,
+  type Point,
   prefab,
   stage,
 } from '../src/engine';
@@ -53,8 +54,8 @@ addBundle(folder, gameBundle({ folder, levels, level }));
 const windowOf = (name: WindowName) => UIWind.get(UIDef.Urls.UI[name as keyof typeof UIDef.Urls.UI])!;
 const isOpen = (name: WindowName) => windowOf(name).isShowing;
 
-/** Puts a finger on a part of a window and lifts it; whatever lies above gets the touch. */
-function tap(name: WindowName, part: string): void {
+/** Puts a finger on a part of a window and lifts it; whatever lies above gets the touch. Answers its place. */
+function tap(name: WindowName, part: string): Point {
   const target = (windowOf(name).contentPane as Com).getChild(part)!;
   const { x, y } = target.toRoot({ x: target.width / 2, y: target.height / 2 });
   stage
@@ -62,6 +63,7 @@ function tap(name: WindowName, part: string): void {
     .down(x, stage.height - y)
     .up();
   stage.run(0.1);
+  return { x, y };
 }
 function enter(number: number): void {
   LevelSystem.gotoLevel(true, game, number, () => Scene.gotoScene(GameScene));
@@ -133,12 +135,13 @@ test('a recommended game stands between a win and the next level only while it i
     GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, push };
     logic().gameOver(true);
     stage.run(3);
-    tap('GameWinUI', 'btnNext');
+    const next = tap('GameWinUI', 'btnNext');
     stage.run(1);
+    return next;
   };
-  win();
+  const next = win();
   expect([isOpen('GamePushTipUI'), isOpen('GameWinUI')]).toEqual([true, false]);
-  tap('GamePushTipUI', 'btnExit');
+  expect(tap('GamePushTipUI', 'btnExit'), 'the way on stays under the finger').toEqual(next);
   stage.run(3);
   expect(GamingData.curGameLevel).toBe(2);
   StorageData.setGameTypeUnlock(push);
