@@ -249,7 +249,7 @@ test('a revive opens the outcome before the game hears of it; without one the wa
         failCallback: () => told.push('fail'),
       }),
     );
-    stage.run(2);
+    for (let steps = 300; steps > 0 && !isOpen('GameReviveUI'); steps--) stage.step();
   };
   const told: string[] = [];
   const events = [EventDef.GameRevive, EventDef.ResumeGame];
@@ -257,7 +257,7 @@ test('a revive opens the outcome before the game hears of it; without one the wa
   for (const event of events) App.inst.on(event, hear, told);
   lose();
   tap('GameReviveUI', 'btnGet');
-  expect(told).toEqual(['call false', ...events]);
+  expect(told, 'heard at once, since the banner has told of the loss').toEqual(['call false', ...events]);
   for (const event of events) App.inst.off(event, hear, told);
 
   GamingData.curGameMoudle = GameMoudle.newChallenge;
