@@ -97,6 +97,18 @@ test('a won level: the banner, then the window, whose key leads on', () => {
   expect(GamingData.gameState).toBe(GameLogicState.Playing);
 });
 
+test('after the last level of a list the ribbon says that all are won', () => {
+  const ribbon = () => {
+    logic().gameOver(true);
+    stage.run(3);
+    return (windowOf('GameWinUI').contentPane as Com).find('ribbon/title') as Text;
+  };
+  expect(ribbon().text).toBe('过关啦');
+  tap('GameWinUI', 'btnReplay');
+  vi.spyOn(LevelSystem, 'haveNextLevel').mockReturnValueOnce(false);
+  expect(ribbon().text).toBe('全部通关');
+});
+
 test('only the first try of a level is praised for its speed', () => {
   vi.spyOn(stage, 'randomLook').mockReturnValue(0.99);
   const praise = () => {
