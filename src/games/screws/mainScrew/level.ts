@@ -8,6 +8,7 @@ import { Button, component, label, type Node, node, pictureNode } from '../../..
 import { GamingData } from '../../../flow/rules/GamingData';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { atEdge } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -41,5 +42,6 @@ export const mainScrewRoot = (): Node =>
       atEdge('bottom', 168),
       node('text', {}, [label('打个孔试试吧', 32, { color: white })]),
     ]),
+    aimAboveKeys('把螺丝移到空孔，让板子全掉下来'),
     stageCurtain(),
   ]);

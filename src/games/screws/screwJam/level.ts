@@ -13,6 +13,7 @@ import { GamingData } from '../../../flow/rules/GamingData';
 import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { ScreenLayout } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { apprentice } from '../common/plates/apprentice';
@@ -127,6 +128,7 @@ export const jamRoot = (): Node =>
       { name: '加位置', icon: 'plus', method: 'onClickAddPos' },
       { name: '装满', icon: emoji('toolbox', toolboxIcon, 52), method: 'onClickSendBox' },
     ),
+    aimAboveKeys('把螺丝装进同色的工具箱'),
     stageCurtain(),
   ]);
 
