@@ -1,6 +1,7 @@
+import { glyph } from '../../art/drawing/glyphs';
 import { tone, white } from '../../art/drawing/palette';
 import { drawing, rect } from '../../art/drawing/shapes';
-import { Label, label, type Node, node, pictureNode } from '../../engine';
+import { Label, label, type Node, node, pictureNode, type TouchEvent } from '../../engine';
 import { alongWay, type Spot } from '../../engine/geometry';
 import { pointingHand } from '../screen/GuideHand';
 import { type Pose, TipSteps } from './TipSteps';
@@ -35,7 +36,7 @@ function between(from: Pose, to: Partial<Pose>, share: number): Pose {
   return { x: at('x'), y: at('y'), angle: at('angle'), opacity: (share < 1 ? from : end).opacity };
 }
 
-const [width, height] = [104, 50];
+const [width, height] = [172, 50];
 const pill = drawing(
   'tip steps',
   [-width / 2, -height / 2, width, height],
@@ -46,7 +47,7 @@ const pill = drawing(
 
 /**
  * Plays the steps of a tip, which are its node's children: one after the other, from the first to the last and again,
- * while those that are done grow pale. A tap on the picture shows the next one.
+ * while those that are done grow pale. A tap on the picture shows the next one, on its left quarter the one before.
  */
 export class StepsPlayer extends TipSteps {
   /** Of which this is a copy. All copies of a tip go on where the last one was closed. */
@@ -68,7 +69,9 @@ export class StepsPlayer extends TipSteps {
     for (const hand of this.hands) this.node.add(hand);
     const frame = this.frame();
     if (frame) {
-      this.listenTo(frame, 'end', () => this.turnTo(this.current + 1));
+      this.listenTo(frame, 'end', ({ location }: TouchEvent) =>
+        this.leaf(frame.toLocal(location).x > -frame.width / 4),
+      );
       const [from, to] = [0, 1].map((x) => frame.toLocal(this.node.toWorld({ x, y: 0 })));
       this.handSize = Math.max(1, smallestHand / Math.hypot(to.x - from.x, to.y - from.y));
     }
@@ -97,6 +100,10 @@ export class StepsPlayer extends TipSteps {
     if (this.time >= start + seconds + rest) this.turnTo(current + 1);
   }
 
+  /** At the first step there is no way back. */
+  private leaf(forwards: boolean): void {
+    this.turnTo(forwards ? this.current + 1 : Math.max(0, this.current - 1));
+  }
   private turnTo(step: number): void {
     this.current = step % this.steps.length;
     this.time = 0;
@@ -138,7 +145,12 @@ export class StepsPlayer extends TipSteps {
   private addCount(frame: Node): void {
     const place = { x: (frame.width - width) / 2, y: frame.y + (frame.height - height) / 2 + 15 };
     const text = node('text', {}, [label('', 30, { color: white })]);
-    frame.parent!.add(pictureNode('count', pill, place, [text]));
+    const arrows = (['back', 'forward'] as const).map((name, i) =>
+      pictureNode(name, glyph(name, 30, white), { x: (i - 0.5) * (width - 36) }),
+    );
+    const count = pictureNode('count', pill, place, [text, arrows]);
+    frame.parent!.add(count);
+    this.listenTo(count, 'end', ({ location }: TouchEvent) => this.leaf(count.toLocal(location).x > 0));
     this.count = text.get(Label);
   }
 
