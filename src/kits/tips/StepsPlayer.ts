@@ -1,7 +1,7 @@
 import { glyph } from '../../art/drawing/glyphs';
 import { tone, white } from '../../art/drawing/palette';
 import { drawing, rect } from '../../art/drawing/shapes';
-import { Label, label, type Node, node, pictureNode, type TouchEvent } from '../../engine';
+import { Label, label, type Node, node, type Point, pictureNode, type TouchEvent } from '../../engine';
 import { alongWay, type Spot } from '../../engine/geometry';
 import { pointingHand } from '../screen/GuideHand';
 import { type Pose, TipSteps } from './TipSteps';
@@ -25,9 +25,17 @@ const toAndFro = (done: number) => 1 - Math.abs(1 - ((4 * done) % 2));
 const smallestHand = 0.62;
 /** A hand that is lifted is so much larger. */
 const lifted = 0.25;
-/** It comes down as often as it taps, at one place or at the ends of a way. */
-const liftOf = (way: readonly Spot[], taps: number, done: number) =>
-  way.length > 1 ? Math.sin(Math.PI * done) : done < 1 ? Math.abs(Math.cos(Math.PI * taps * done)) : 0;
+/** It comes down as often as it taps at one place, or at each of several. */
+function liftOf(way: readonly Spot[], taps: number, done: number): number {
+  if (way.length > 1) return Math.abs(Math.sin(Math.PI * done * (way.length - 1)));
+  return done < 1 ? Math.abs(Math.cos(Math.PI * taps * done)) : 0;
+}
+/** From each place to the next it takes as long. */
+function tapAlong(way: readonly Spot[], done: number): Point {
+  const passed = done * (way.length - 1);
+  const leg = Math.max(0, Math.min(way.length - 2, Math.floor(passed)));
+  return alongWay(way.slice(leg, leg + 2), passed - leg).place;
+}
 
 /** What appears or vanishes does so at the end. */
 function between(from: Pose, to: Partial<Pose>, share: number): Pose {
@@ -91,7 +99,7 @@ export class StepsPlayer extends TipSteps {
     const done = Math.min(1, Math.max(0, (this.time - start) / seconds));
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
-      Object.assign(hand, alongWay(way, rubs ? toAndFro(done) : done).place);
+      Object.assign(hand, taps ? tapAlong(way, done) : alongWay(way, rubs ? toAndFro(done) : done).place);
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
     this.movePieces(done, Math.min(1, Math.max(0, (this.time - start - seconds) / settling)));
