@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ink, tone } from '../src/art/drawing/palette';
 import { App } from '../src/core/app/App';
 import { Scene } from '../src/core/app/Scene';
 import { StorageData } from '../src/core/save/StorageData';
@@ -10,6 +11,7 @@ import {
   component,
   device,
   importBundle,
+  Label,
   memoryStorage,
   node,
   type Point,
@@ -322,6 +324,16 @@ test('a countdown ends once, and again only after it was given time; a pause sto
   clock.timeCount = -1;
   expect(run(1)).toEqual([0, 2]);
   App.inst.off(EventDef.CountDownTimeFinish, ends, ends);
+});
+
+test('a short countdown is red only once it runs', () => {
+  const made = countDown(4);
+  LevelRoot.inst.levelNode!.add(made);
+  const colours = [0, 1].map((seconds) => {
+    if (seconds) made.get(CountDown)!.onUpdate(seconds);
+    return made.child('text')!.get(Label)!.color;
+  });
+  expect(colours).toEqual([ink, tone.berry.base]);
 });
 
 test('a tip hand draws a line of whole pieces; one announcement takes all hands away', () => {
