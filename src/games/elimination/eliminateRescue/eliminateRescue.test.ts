@@ -1,7 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { startedWith, touch } from '../../../../tests/inGame';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { type Node, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -62,6 +66,19 @@ test("in a shaft's tip the blocks vanish and fall with each swap", () => {
   expect(gestures.map(({ moves }) => moves!.filter(({ to }) => to.opacity === 0).length)).toEqual([5, 0]);
   const { y } = root.first(ERBoard)!.gridMap[0][0].gridPos;
   expect(gestures[0].settles!.filter(({ to }) => to.y === y).map(({ piece }) => piece)).toEqual([5, 6, 2, 8, 9]);
+});
+
+test('the tip shows the heap as it began, however soon a finger comes', () => {
+  startedWith(bundle, 'eliminateRescue');
+  enter(GameTypeDef.EliminateRescue, 11);
+  // Begun anew, the level lies under no covering.
+  LevelSystem.gotoSameLevel();
+  stage.step();
+  const { gridMap, gridNode } = LevelRoot.inst.levelNode!.first(ERBoard)!;
+  touch(gridNode, gridMap[1][3].gridPos);
+  stage.run(0.5);
+  UIWind.show(UIDef.Urls.UI.GameTipUI);
+  expect(() => stage.run(8)).not.toThrow();
 });
 
 test('a line and a column go together, and the role comes down', () => {
