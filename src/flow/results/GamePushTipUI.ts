@@ -75,7 +75,9 @@ export class GamePushTipUI extends BaseUI<typeof content> {
     const { gameType } = this.data;
     const name = LevelSystem.titleOf(gameType);
     const { ui_title, mContent, btnExit } = this.ui;
-    btnExit.title = LevelSystem.haveNextLevel() ? '继续闯关' : '回主页';
+    const hasNext = LevelSystem.haveNextLevel();
+    btnExit.icon = hasNext ? 'ui://Game/下一关' : 'ui://Game/返回';
+    btnExit.title = hasNext ? '继续闯关' : '回主页';
     ui_title.ui.name.text = name;
     this.fetch(`pushTipUI/${name}_title`, ui_title.ui.icon, () => {
       // A drawn title takes the place of the plain one.
