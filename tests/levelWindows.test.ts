@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { ink, tone } from '../src/art/drawing/palette';
 import { App } from '../src/core/app/App';
 import { Scene } from '../src/core/app/Scene';
 import { StorageData } from '../src/core/save/StorageData';
@@ -10,8 +11,10 @@ import {
   component,
   device,
   importBundle,
+  Label,
   memoryStorage,
   node,
+  type Point,
   prefab,
   stage,
 } from '../src/engine';
@@ -53,8 +56,8 @@ addBundle(folder, gameBundle({ folder, levels, level }));
 const windowOf = (name: WindowName) => UIWind.get(UIDef.Urls.UI[name as keyof typeof UIDef.Urls.UI])!;
 const isOpen = (name: WindowName) => windowOf(name).isShowing;
 
-/** Puts a finger on a part of a window and lifts it; whatever lies above gets the touch. */
-function tap(name: WindowName, part: string): void {
+/** Puts a finger on a part of a window and lifts it; whatever lies above gets the touch. Answers its place. */
+function tap(name: WindowName, part: string): Point {
   const target = (windowOf(name).contentPane as Com).getChild(part)!;
   const { x, y } = target.toRoot({ x: target.width / 2, y: target.height / 2 });
   stage
@@ -62,6 +65,7 @@ function tap(name: WindowName, part: string): void {
     .down(x, stage.height - y)
     .up();
   stage.run(0.1);
+  return { x, y };
 }
 function enter(number: number): void {
   LevelSystem.gotoLevel(true, game, number, () => Scene.gotoScene(GameScene));
@@ -93,6 +97,18 @@ test('a won level: the banner, then the window, whose key leads on', () => {
   stage.run(3);
   expect([GamingData.curGameLevel, isOpen('GameWinUI'), isOpen('ChangeSceneAniUI')]).toEqual([2, false, false]);
   expect(GamingData.gameState).toBe(GameLogicState.Playing);
+});
+
+test('after the last level of a list the ribbon says that all are won', () => {
+  const ribbon = () => {
+    logic().gameOver(true);
+    stage.run(3);
+    return (windowOf('GameWinUI').contentPane as Com).find('ribbon/title') as Text;
+  };
+  expect(ribbon().text).toBe('过关啦');
+  tap('GameWinUI', 'btnReplay');
+  vi.spyOn(LevelSystem, 'haveNextLevel').mockReturnValueOnce(false);
+  expect(ribbon().text).toBe('全部通关');
 });
 
 test('only the first try of a level is praised for its speed', () => {
@@ -133,12 +149,13 @@ test('a recommended game stands between a win and the next level only while it i
     GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, push };
     logic().gameOver(true);
     stage.run(3);
-    tap('GameWinUI', 'btnNext');
+    const next = tap('GameWinUI', 'btnNext');
     stage.run(1);
+    return next;
   };
-  win();
+  const next = win();
   expect([isOpen('GamePushTipUI'), isOpen('GameWinUI')]).toEqual([true, false]);
-  tap('GamePushTipUI', 'btnExit');
+  expect(tap('GamePushTipUI', 'btnExit'), 'the way on stays under the finger').toEqual(next);
   stage.run(3);
   expect(GamingData.curGameLevel).toBe(2);
   StorageData.setGameTypeUnlock(push);
@@ -246,7 +263,7 @@ test('a revive opens the outcome before the game hears of it; without one the wa
         failCallback: () => told.push('fail'),
       }),
     );
-    stage.run(2);
+    for (let steps = 300; steps > 0 && !isOpen('GameReviveUI'); steps--) stage.step();
   };
   const told: string[] = [];
   const events = [EventDef.GameRevive, EventDef.ResumeGame];
@@ -254,7 +271,7 @@ test('a revive opens the outcome before the game hears of it; without one the wa
   for (const event of events) App.inst.on(event, hear, told);
   lose();
   tap('GameReviveUI', 'btnGet');
-  expect(told).toEqual(['call false', ...events]);
+  expect(told, 'heard at once, since the banner has told of the loss').toEqual(['call false', ...events]);
   for (const event of events) App.inst.off(event, hear, told);
 
   GamingData.curGameMoudle = GameMoudle.newChallenge;
@@ -307,6 +324,16 @@ test('a countdown ends once, and again only after it was given time; a pause sto
   clock.timeCount = -1;
   expect(run(1)).toEqual([0, 2]);
   App.inst.off(EventDef.CountDownTimeFinish, ends, ends);
+});
+
+test('a short countdown is red only once it runs', () => {
+  const made = countDown(4);
+  LevelRoot.inst.levelNode!.add(made);
+  const colours = [0, 1].map((seconds) => {
+    if (seconds) made.get(CountDown)!.onUpdate(seconds);
+    return made.child('text')!.get(Label)!.color;
+  });
+  expect(colours).toEqual([ink, tone.berry.base]);
 });
 
 test('a tip hand draws a line of whole pieces; one announcement takes all hands away', () => {

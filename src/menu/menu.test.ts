@@ -50,6 +50,14 @@ test('the way back from the main line leads to the start panel as it was', () =>
   expect([isShowing('MainUI', 'MainLevelSelectUI'), Ad_Mgr.Instance._Ad_Buttons_Node]).toEqual([[true, false], panel]);
 });
 
+test('who comes back reads at which level of the main line he was', () => {
+  const titles = [0, 60, 388].map((won) => {
+    StorageData.levelMsgMap[Main] = Array.from({ length: won + 1 }, () => true);
+    return MainUI.Inst!.mainLineTitle;
+  });
+  expect(titles).toEqual([undefined, '主线闯关 · 第 61 关', undefined]);
+});
+
 const startKey = (of: Com) => of.getChild('btnStart') as Com;
 
 test('the way from the menu into a level, to another one, and back', () => {

@@ -222,8 +222,13 @@ describe('the clock', () => {
   it('is not left by a tap that was meant for a piece', () => {
     open();
     while (!isOpen('Scene_Failed_FangWuPinTu')) stage.step();
+    stage.step();
+    const isPale = () => seen('btn_Main').at(-1)!.opacity < 255;
+    expect(isPale()).toBe(true);
     tap('btn_Main');
     expect(isOpen('Scene_Failed_FangWuPinTu')).toBe(true);
+    stage.run(0.6);
+    expect(isPale()).toBe(false);
   });
 
   it('stops at a win, also when the last piece is in the air as it runs out', () => {

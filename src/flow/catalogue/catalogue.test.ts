@@ -54,6 +54,8 @@ test('on the main line some numbers have their own places', () => {
   const kinds = MainLevelConfigJson.map((_, i) => findLevel(i + 1, GameTypeDef.Main)?.realGameType);
   const { DrawACircle, BrainCollect, DrawlineClassify } = GameTypeDef;
   expect(kinds.filter((kind) => [undefined, DrawACircle, BrainCollect, DrawlineClassify].includes(kind))).toEqual([]);
+  const firstTen = Array.from({ length: 10 }, (_, i) => findLevel(i + 1, GameTypeDef.Main)!.levelCfg);
+  expect(firstTen.filter(({ push }) => push !== undefined).length, 'offers in the first ten levels').toBe(1);
 });
 
 test('the main line has 388 places, and every number names a level', () => {

@@ -1,6 +1,6 @@
 import { ink, inkSoft, tone } from '../../art/drawing/palette';
 import { pictureTile } from '../../art/panels/panels';
-import { frame, key, sentence } from '../../art/ui/pieces';
+import { frame, key, sentence, within } from '../../art/ui/pieces';
 import { Res } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
@@ -20,21 +20,23 @@ interface GamePushTipData {
   callback?: () => void;
 }
 
-const h = 800;
-const from = (top: number, height: number) => ({ h: height, dy: top + (height - h) / 2 });
+const h = 1030;
+const from = within(h);
 
 export const content = com(
   { ...screen },
   {
     ...frame('解锁游戏', 'btnExit', { h }),
-    tile: object({ w: 300, ...from(156, 310), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
-    mContent: loader({ w: 260, ...from(170, 270) }),
+    tile: object({ w: 370, ...from(156, 384), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
+    mContent: loader({ w: 330, ...from(172, 344) }),
     ui_title: com(
-      { w: 520, ...from(480, 70) },
+      { w: 520, ...from(558, 70) },
       { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
     ),
-    words: sentence('喜欢的话，可以单独玩它', { ...from(550, 50), color: inkSoft }),
-    btnSure: key('grape', '解锁', { w: 460, ...from(624, 116), video: true }),
+    words: sentence('喜欢的话，可以单独玩它', { ...from(630, 50), color: inkSoft }),
+    btnSure: key('grape', '解锁', { w: 340, ...from(706, 100), video: true }),
+    // The way on is the large key, and lies where the finger has just left 下一关.
+    btnExit: key('sun', '继续闯关', { w: 540, ...from(842, 156), icon: 'forward' }),
   },
 );
 
@@ -72,7 +74,10 @@ export class GamePushTipUI extends BaseUI<typeof content> {
   override onShown(): void {
     const { gameType } = this.data;
     const name = LevelSystem.titleOf(gameType);
-    const { ui_title, mContent } = this.ui;
+    const { ui_title, mContent, btnExit } = this.ui;
+    const hasNext = LevelSystem.haveNextLevel();
+    btnExit.icon = hasNext ? 'ui://Game/下一关' : 'ui://Game/返回';
+    btnExit.title = hasNext ? '继续闯关' : '回主页';
     ui_title.ui.name.text = name;
     this.fetch(`pushTipUI/${name}_title`, ui_title.ui.icon, () => {
       // A drawn title takes the place of the plain one.

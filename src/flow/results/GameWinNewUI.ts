@@ -119,6 +119,7 @@ export class GameWinNewUI extends BaseUI<typeof content> {
     SoundMgr.playSound(ResDef.soundRes.effect.victory);
     this.pages.c1 = isChallenge ? 1 : 0;
     this.ui.btnNextLevel.title = this.leadsOn ? '下一关' : '回主页';
+    this.ui.ribbon.title = this.leadsOn || isChallenge || isMajiang ? '过关啦' : '全部通关';
     ReportSystem.reportGameEnd();
     this.showMajiang(isMajiang);
     showWinners(this.ui.loader);

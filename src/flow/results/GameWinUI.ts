@@ -64,11 +64,12 @@ export class GameWinUI extends BaseUI<typeof content> {
   }
 
   override onShown(): void {
-    const { levelTitle, tip_text, btnNext, btnShare, loader } = this.ui;
+    const { ribbon, levelTitle, tip_text, btnNext, btnShare, loader } = this.ui;
     const hasNext = LevelSystem.haveNextLevel();
     SoundMgr.playSound(ResDef.soundRes.effect.victory);
     btnNext.icon = hasNext ? 'ui://Game/下一关' : 'ui://Game/返回';
     btnNext.title = hasNext ? '下一关' : '回主页';
+    ribbon.title = hasNext ? '过关啦' : '全部通关';
     levelTitle.text = `第 ${GamingData.curGameLevel} 关`;
     tip_text.text = GamingData.curGameLevelConfig.successTip || praise();
     btnShare.visible = false;

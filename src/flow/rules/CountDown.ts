@@ -28,6 +28,8 @@ export class CountDown extends Component {
   /** Nobody hears of the same end twice. */
   private isOver = false;
   private shown = -1;
+  /** One that waits for the first move is no warning yet. */
+  private hasRun = false;
 
   /** Seconds; −1 ends it at the next update. */
   get timeCount(): number {
@@ -50,6 +52,7 @@ export class CountDown extends Component {
   onUpdate(dt: number): void {
     if (this.isOver || GamingData.gameState === GameLogicState.Pause) return;
     this.left = Math.max(0, this.left - dt);
+    this.hasRun = true;
     this.show();
     if (this.left > 0) return;
     this.isOver = true;
@@ -64,7 +67,7 @@ export class CountDown extends Component {
     const text = this.node.child('text')?.get(Label);
     if (!text) return;
     text.text = `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
-    text.color = seconds <= this.hurry ? tone.berry.base : ink;
+    text.color = this.hasRun && seconds <= this.hurry ? tone.berry.base : ink;
     if (runs && seconds <= this.hurry) this.tick();
   }
 

@@ -73,7 +73,9 @@ export default class GameReviveUI extends BaseUI<typeof content> {
   }
 
   override onShown(): void {
-    hearLater(this.contentPane!.node);
+    const { btnGet, btnCancel } = this.ui;
+    // After the banner of a loss nobody aims at the board any more.
+    if (!LevelOutcome.isDecided) hearLater(this.contentPane!.node, [btnGet.node, btnCancel.node]);
     const { selectIndex, hideTitle, text: words } = this.data ?? {};
     this.pages.c1 = selectIndex || 0;
     if (selectIndex) return;

@@ -62,7 +62,7 @@ function lettersOf(words: string, isOverPicture: boolean): typeof large {
   if (isOverPicture) return linesOf(words, small) > 3 || tears(words, small) ? smallest : small;
   return linesOf(words, large) > 4 ? small : large;
 }
-const noteOfWay = '动过了？从头开始，再照着走';
+const noteOfWay = '没照着走？从头开始，再照着走';
 const placeOfNote = from(886, 40, { down: 1026 });
 const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
 

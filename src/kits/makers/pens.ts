@@ -4,6 +4,7 @@ import { polygonsMeet } from '../../engine/geometry';
 import { clipEnd, exitDistance, isOnTable, type Lying, laid, onTable, type Pen, penSize, strip } from '../pens/layout';
 import type { PenBoard } from '../pens/penBoard';
 import type { Dice } from './Dice';
+import { drawUntil } from './drawUntil';
 import { type Leaving, packBackwards } from './leaveFirst';
 
 export interface PenPlan {
@@ -106,12 +107,12 @@ function rate(pens: Shaped[], { clips, guide }: PenPlan): number {
 }
 
 function draft(dice: Dice, { turn, count }: PenPlan): Shaped {
-  for (;;) {
+  return drawUntil({ turn, count }, 10_000, () => {
     const length = dice.between(count < 7 ? 400 : 300, 680, 20);
     const [x, y, angle] = [dice.between(-320, 320), dice.between(-550, 550), dice.between(0, 359, turn)];
     const pen: Pen = { x, y, angle, length, tone: 'sun', clip: dice.between(90 - length / 2, length / 2 - 130) };
-    if (isOnTable(laid(pen, strip(-length / 2, length / 2, clipWidth)), 6)) return shaped(pen);
-  }
+    return isOnTable(laid(pen, strip(-length / 2, length / 2, clipWidth)), 6) ? shaped(pen) : undefined;
+  });
 }
 
 const stops = (part: Point[], { ahead, behind }: Shaped) => polygonsMeet(part, ahead) || polygonsMeet(part, behind);

@@ -2,17 +2,18 @@ import { Draws } from '../../core/services/Draws';
 import type { Random } from '../../engine/random';
 import { isFinished, type StackRules, type Stacks } from '../stackSort/model';
 import { moves } from '../stackSort/solve';
+import { drawUntil } from './drawUntil';
 
 /** Mixes full stacks of the given kinds and adds empty ones. No stack starts finished. */
 export function dealStacks(kinds: readonly number[], capacity: number, empty: number, random: Random): Stacks {
   const draws = new Draws(random);
   const items = kinds.flatMap((kind) => Array<number>(capacity).fill(kind));
-  for (;;) {
+  return drawUntil({ kinds, capacity, empty }, 10_000, () => {
     draws.shuffle(items);
     const stacks = kinds.map((_, i) => items.slice(i * capacity, (i + 1) * capacity));
-    if (stacks.some((stack) => isFinished(stack, capacity))) continue;
+    if (stacks.some((stack) => isFinished(stack, capacity))) return undefined;
     return [...stacks, ...Array.from({ length: empty }, () => [])];
-  }
+  });
 }
 
 /**

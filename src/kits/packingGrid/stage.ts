@@ -13,6 +13,7 @@ import { backdrop } from '../screen/Backdrop';
 import { effectPool } from '../screen/EffectPool';
 import { party } from '../screen/party';
 import { fitBoard, playArea } from '../screen/playArea';
+import { aimAboveKeys } from '../stages/aimAboveKeys';
 import { stageCurtain } from '../stages/stageCurtain';
 import { toolKeys } from '../stages/toolKeys';
 import { packingBot, packingGuide } from './bot';
@@ -24,6 +25,8 @@ import type { PackingRootLogic } from './PackingRootLogic';
 
 export interface PackingGame {
   folder: string;
+  /** What there is to do, in one short sentence. */
+  aim: string;
   logic: new () => PackingGameLogic;
   root: new () => PackingRootLogic;
   settings: PackingSettings;
@@ -120,6 +123,7 @@ const packingRoot = (game: PackingGame): Node =>
       { name: '交换', icon: emoji('counterclockwise-arrows-button', swapArrows), method: 'onClickChangePos' },
       { name: '装满', icon: emoji('package', parcel), method: 'onClickSendBox' },
     ),
+    aimAboveKeys(game.aim),
     stageCurtain(),
   ]);
 

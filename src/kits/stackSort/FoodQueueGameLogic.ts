@@ -267,7 +267,7 @@ export const layoutOf = (stack: Node): Layout => stack.get(Layout)!;
 function raiseAbove(stack: Node): void {
   for (const other of stack.parent!.children) other.zIndex = Number(other === stack);
 }
-const topOf = (stack: Node): Node | undefined => stack.children.at(-1);
+export const topOf = (stack: Node): Node | undefined => stack.children.at(-1);
 
 /** The equal items on top, the uppermost first. */
 function runOf(stack: Node): Node[] {

@@ -10,6 +10,7 @@ import { FoodQueueGameLogic2 } from './FoodQueueGameLogic2';
 import { grillFoods } from './looks/foods';
 import { skewer } from './looks/holders';
 import { stackBoard, stackPlaces } from './stackBoard';
+import { stackGuide } from './stackGuide';
 
 const look = { item: (kind: number) => ball(kind), pitch: 80, holder: skewer(['sky']) };
 let logic: FoodQueueGameLogic2;
@@ -111,6 +112,18 @@ test('a stack that is full of one kind becomes its display, and the last one win
   stage.run(5);
   expect(shown()).toEqual([false, true, true]);
   expect(outcomes).toEqual([{ result: true }]);
+});
+
+test('the guide taps the item that moves, and then where it goes', () => {
+  begin(3, [1, 1, 2], [1], []);
+  const guide = stackGuide(logic, ['0>2', '0>1']);
+  logic.node.add(guide);
+  const [item] = logic.foodLayout.children[0].children.slice(-1);
+  stage.step();
+  expect(guide.worldPlace).toEqual(item.worldPlace);
+  tap(0);
+  const { x, y } = logic.foodLayout.children[2].worldPlace;
+  expect(guide.worldPlace).toEqual({ x, y: y + 40 });
 });
 
 test('two stacks of one kind are no win, nor is a board that nobody has touched', () => {

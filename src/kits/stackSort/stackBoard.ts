@@ -1,7 +1,8 @@
 import { component, Layout, type Node, node, type Picture, type Point, pictureNode, stage } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { clickInput } from '../input/clickInput';
-import type { Solution, Spot } from '../replay/solution';
+import type { Solution } from '../replay/solution';
+import { spotOf } from '../replay/spotOf';
 import { FoodQueueGameLogic, flightHeights, StackMoveEnd } from './FoodQueueGameLogic';
 import { readMove, type Stacks } from './model';
 import { tipLabel } from './tipLabel';
@@ -30,7 +31,7 @@ export interface StackPlaces {
   holders: ReturnType<StackLook['holder']>[];
 }
 
-const field = { width: 672, bottom: -474, top: 440 };
+export const field = { width: 672, bottom: -474, top: 440 };
 const between = 76;
 
 /**
@@ -123,9 +124,6 @@ export function stackTable(logic: FoodQueueGameLogic, { rows, height }: StackPla
 /** The touches for a move "3>5": both stacks are tapped, and the next move waits for its end. */
 export const stackWords = (move: string): Solution => {
   const { foodContainer } = LevelRoot.inst.levelNode!.first(FoodQueueGameLogic)!;
-  const taps = readMove(move).map((index) => {
-    const { x, y } = foodContainer.children[index];
-    return { tap: [x, y + 90] as Spot };
-  });
+  const taps = readMove(move).map((index) => ({ tap: spotOf(foodContainer.children[index], { x: 0, y: 90 }) }));
   return [...taps, { wait: StackMoveEnd }];
 };

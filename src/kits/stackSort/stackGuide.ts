@@ -1,7 +1,7 @@
 import { pointer } from '../../art/figures/drawn/pointer';
 import { App } from '../../core/app/App';
 import { Component, component, Figure, type Node, node } from '../../engine';
-import { type FoodQueueGameLogic, StackMoveEnd } from './FoodQueueGameLogic';
+import { type FoodQueueGameLogic, StackMoveEnd, topOf } from './FoodQueueGameLogic';
 import { readMove, type StackMove } from './model';
 
 /** A hand that taps the stack whose turn it is. It leaves when the player knows better. */
@@ -23,9 +23,11 @@ class StackGuide extends Component {
       this.node.destroy();
       return;
     }
-    const { x, y } = lastContainer ? to : from;
-    this.node.x = x;
-    this.node.y = y + 40;
+    const stack = lastContainer ? to : from;
+    // The item that moves, or that the lifted ones join; queues begin at the upper end.
+    const item = topOf(stack)?.worldPlace;
+    const foot = stack.toWorld({ x: 0, y: stack.anchorY ? -40 : 40 });
+    this.node.worldPlace = item ?? foot;
   }
 
   private onMoveEnd(): void {

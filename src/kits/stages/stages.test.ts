@@ -9,6 +9,7 @@ import { EventDef } from '../../flow/rules/EventDef';
 import { GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { aimAboveKeys } from './aimAboveKeys';
 import { PlainGameLogic } from './PlainGameLogic';
 import { type Tool, ToolRoot } from './ToolRoot';
 import { toolKeys } from './toolKeys';
@@ -129,6 +130,21 @@ test('the running stage gets the time, none does after its end', () => {
   stage.run(0.5);
   expect(root.levelLogic!.seconds).toBeCloseTo(0.5);
   expect(root.btnGroup.active).toBe(true);
+});
+
+test('the aim stands above the keys in the first stage of the first level alone', () => {
+  const aim = aimAboveKeys('每个杯子只装一种颜色');
+  root.node.add(aim);
+  const shown = [
+    [1, 1],
+    [1, 2],
+    [2, 1],
+  ].map(([level, stageNumber]) => {
+    Object.assign(GamingData, { curGameLevel: level, curGamePro: stageNumber });
+    bringStage();
+    return aim.opacity > 0;
+  });
+  expect(shown).toEqual([true, false, false]);
 });
 
 test('badges hear whether there is a way back', () => {

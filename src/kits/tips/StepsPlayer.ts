@@ -1,6 +1,7 @@
+import { glyph } from '../../art/drawing/glyphs';
 import { tone, white } from '../../art/drawing/palette';
 import { drawing, rect } from '../../art/drawing/shapes';
-import { Label, label, type Node, node, pictureNode } from '../../engine';
+import { Label, label, type Node, node, type Point, pictureNode, type TouchEvent } from '../../engine';
 import { alongWay, type Spot } from '../../engine/geometry';
 import { pointingHand } from '../screen/GuideHand';
 import { type Pose, TipSteps } from './TipSteps';
@@ -24,9 +25,17 @@ const toAndFro = (done: number) => 1 - Math.abs(1 - ((4 * done) % 2));
 const smallestHand = 0.62;
 /** A hand that is lifted is so much larger. */
 const lifted = 0.25;
-/** It comes down as often as it taps, at one place or at the ends of a way. */
-const liftOf = (way: readonly Spot[], taps: number, done: number) =>
-  way.length > 1 ? Math.sin(Math.PI * done) : done < 1 ? Math.abs(Math.cos(Math.PI * taps * done)) : 0;
+/** It comes down as often as it taps at one place, or at each of several. */
+function liftOf(way: readonly Spot[], taps: number, done: number): number {
+  if (way.length > 1) return Math.abs(Math.sin(Math.PI * done * (way.length - 1)));
+  return done < 1 ? Math.abs(Math.cos(Math.PI * taps * done)) : 0;
+}
+/** From each place to the next it takes as long. */
+function tapAlong(way: readonly Spot[], done: number): Point {
+  const passed = done * (way.length - 1);
+  const leg = Math.max(0, Math.min(way.length - 2, Math.floor(passed)));
+  return alongWay(way.slice(leg, leg + 2), passed - leg).place;
+}
 
 /** What appears or vanishes does so at the end. */
 function between(from: Pose, to: Partial<Pose>, share: number): Pose {
@@ -35,7 +44,7 @@ function between(from: Pose, to: Partial<Pose>, share: number): Pose {
   return { x: at('x'), y: at('y'), angle: at('angle'), opacity: (share < 1 ? from : end).opacity };
 }
 
-const [width, height] = [104, 50];
+const [width, height] = [172, 50];
 const pill = drawing(
   'tip steps',
   [-width / 2, -height / 2, width, height],
@@ -46,7 +55,7 @@ const pill = drawing(
 
 /**
  * Plays the steps of a tip, which are its node's children: one after the other, from the first to the last and again,
- * while those that are done grow pale. A tap on the picture shows the next one.
+ * while those that are done grow pale. A tap on the picture shows the next one, on its left quarter the one before.
  */
 export class StepsPlayer extends TipSteps {
   /** Of which this is a copy. All copies of a tip go on where the last one was closed. */
@@ -68,7 +77,9 @@ export class StepsPlayer extends TipSteps {
     for (const hand of this.hands) this.node.add(hand);
     const frame = this.frame();
     if (frame) {
-      this.listenTo(frame, 'end', () => this.turnTo(this.current + 1));
+      this.listenTo(frame, 'end', ({ location }: TouchEvent) =>
+        this.leaf(frame.toLocal(location).x > -frame.width / 4),
+      );
       const [from, to] = [0, 1].map((x) => frame.toLocal(this.node.toWorld({ x, y: 0 })));
       this.handSize = Math.max(1, smallestHand / Math.hypot(to.x - from.x, to.y - from.y));
     }
@@ -88,7 +99,7 @@ export class StepsPlayer extends TipSteps {
     const done = Math.min(1, Math.max(0, (this.time - start) / seconds));
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
-      Object.assign(hand, alongWay(way, rubs ? toAndFro(done) : done).place);
+      Object.assign(hand, taps ? tapAlong(way, done) : alongWay(way, rubs ? toAndFro(done) : done).place);
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
     this.movePieces(done, Math.min(1, Math.max(0, (this.time - start - seconds) / settling)));
@@ -97,6 +108,10 @@ export class StepsPlayer extends TipSteps {
     if (this.time >= start + seconds + rest) this.turnTo(current + 1);
   }
 
+  /** At the first step there is no way back. */
+  private leaf(forwards: boolean): void {
+    this.turnTo(forwards ? this.current + 1 : Math.max(0, this.current - 1));
+  }
   private turnTo(step: number): void {
     this.current = step % this.steps.length;
     this.time = 0;
@@ -138,7 +153,12 @@ export class StepsPlayer extends TipSteps {
   private addCount(frame: Node): void {
     const place = { x: (frame.width - width) / 2, y: frame.y + (frame.height - height) / 2 + 15 };
     const text = node('text', {}, [label('', 30, { color: white })]);
-    frame.parent!.add(pictureNode('count', pill, place, [text]));
+    const arrows = (['back', 'forward'] as const).map((name, i) =>
+      pictureNode(name, glyph(name, 30, white), { x: (i - 0.5) * (width - 36) }),
+    );
+    const count = pictureNode('count', pill, place, [text, arrows]);
+    frame.parent!.add(count);
+    this.listenTo(count, 'end', ({ location }: TouchEvent) => this.leaf(count.toLocal(location).x > 0));
     this.count = text.get(Label);
   }
 

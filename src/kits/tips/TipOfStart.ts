@@ -19,7 +19,11 @@ export class TipOfStart extends Component {
     TipOfStart.running = this;
   }
   override start(): void {
-    this.scheduleOnce(() => this.draw(), this.delay);
+    if (this.delay) this.scheduleOnce(() => this.draw(), this.delay);
+  }
+  /** Without a delay before the next step, which begins with the touches. */
+  override lateUpdate(): void {
+    if (!this.delay) this.draw();
   }
   override onDestroy(): void {
     if (TipOfStart.running === this) TipOfStart.running = undefined;

@@ -9,7 +9,7 @@ export interface PieceMove {
   to: Partial<Pose>;
 }
 
-/** What the fingers do in one step: each goes its way, or taps at one place, or at each of two. */
+/** What the fingers do in one step: each goes its way, or taps at one place, or at each of several. */
 export interface Gesture {
   ways: readonly (readonly Spot[])[];
   /** 0: the fingers stay down. */

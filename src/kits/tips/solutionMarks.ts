@@ -53,6 +53,11 @@ export function drawnStep({ ways, taps, rubs, colour = 'sky' }: Step): Node {
   const { base } = tone[colour];
   const drawn = node('step');
   for (const way of ways) {
+    // The second of two taps names an aim; of more, each is for a piece of its own.
+    if (taps && way.length > 2) {
+      for (const spot of way) drawn.add(ring(spot));
+      continue;
+    }
     if (way.length === 1) {
       drawn.add(taps === 2 ? doubleTapMark({ x: way[0][0], y: way[0][1] }, 1.35) : ring(way[0]));
       continue;

@@ -86,9 +86,12 @@ function tipOf(...solution: Solution): Node {
     ),
   );
 }
-const tapOn = (tip: Node) => {
+const tapOn = (tip: Node, beside = 0) => {
   const { x, y } = tip.child('frame')!.worldPlace;
-  stage.finger().down(x, y).up();
+  stage
+    .finger()
+    .down(x + beside, y)
+    .up();
   stage.run(0.05);
 };
 const way: Move = {
@@ -112,6 +115,11 @@ test('the steps of a tip are played one after the other, and again; a tap on the
   expect(steps.map(({ opacity }) => Math.round(opacity / 255))).toEqual([1, 0, 0]);
   tapOn(tip);
   expect(count.text).toBe('2/3');
+  // On its left, back.
+  for (const shown of ['1/3', '1/3']) {
+    tapOn(tip, -200);
+    expect(count.text).toBe(shown);
+  }
 });
 
 test('a piece slides along with the finger, and a long tip that is opened again goes on where it was closed', () => {

@@ -13,6 +13,7 @@ import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { stopTweens, tween } from '../../engine';
 import { GameHardAddConfig } from '../../flow/catalogue/GameHardAddConfig.json';
+import { GameLevelState } from '../../flow/catalogue/GameLevelState';
 import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
 import { MainGameSystem } from '../../flow/catalogue/MainGameSystem';
 import { enterGame } from '../../flow/levels/enterGame';
@@ -143,6 +144,13 @@ export class MainUI extends BaseUI<typeof content> {
   }
   override onHide(): void {
     MainUI.Inst = undefined;
+  }
+
+  /** Who comes back reads where he was. */
+  get mainLineTitle(): string | undefined {
+    const level = StorageData.getGameTypeCurLevel(GameTypeDef.Main);
+    const isNext = level > 1 && StorageData.getGameTypeLevelState(GameTypeDef.Main, level) !== GameLevelState.Finished;
+    return isNext ? `主线闯关 · 第 ${level} 关` : undefined;
   }
 
   /** Into the main line of merging cards. */

@@ -1,7 +1,7 @@
 import { getQueryString } from '../../core/app/pageAddress';
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
-import { ease, type Node, stage, type TouchEvent, tween } from '../../engine';
+import { ease, Label, type Node, stage, type TouchEvent, tween } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 import { AnZanTing_Data } from '../data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../data/My_Data';
@@ -71,6 +71,8 @@ export class Ad_Buttons extends Scene_Base {
 
   init_Show(): void {
     for (const tile of this._view.tiles.children) tile.active = false;
+    const { mainLineTitle } = Ad_Mgr.Instance._Game_Main_UI ?? {};
+    if (mainLineTitle) this._view.btn_MainLevel.first(Label)!.text = mainLineTitle;
     this.showGames(false);
   }
 

@@ -31,6 +31,8 @@ export interface StorePrefabs {
 
 /** The main menu, as far as the panel calls it. */
 interface MainMenu {
+  /** The title of the main line's tile, once it has begun. */
+  readonly mainLineTitle?: string;
   onClickBtnStart(): void;
   onClickBtnGame1(gameType: number): void;
 }

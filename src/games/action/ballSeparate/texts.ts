@@ -6,5 +6,5 @@ export const texts: LevelWords = (_level, prefabId) => ({
   successTip: '小球都到家啦！',
   gameTip: hasPicture(prefabId)
     ? ''
-    : '先想好顺序和路线：\n从下往上挖，最后放球。\n两条路要交叉时，\n先走斜的，再走直的。',
+    : '先想好顺序和路线：\n从下往上挖，最后放球。\n两条路要交叉时，先挖斜的，\n等球到家再挖直的。',
 });

@@ -78,6 +78,21 @@ function strengthsOf(hero: number, count: number, hasEquals: boolean, dice: Dice
   return strengths;
 }
 
+/** A finger that has to turn more often between two camps only follows their edges. */
+const mostBends = 4;
+
+/** A way without needless bends, from its second place on. */
+function straightened(comb: Honeycomb, way: readonly number[], later: readonly number[]): Spot[] {
+  const left = way.map((cell) => comb.cells[cell].spot);
+  const stroke: Spot[] = [];
+  while (left.length > 1) {
+    const next = left.findLastIndex((spot, j) => j === 1 || comb.isClear(left[0], spot, later, 30));
+    stroke.push(left[next]);
+    left.splice(0, next);
+  }
+  return stroke;
+}
+
 /** The ways from camp to camp in their order, and how hard they are to find; nothing where there is none. */
 function measure(comb: Honeycomb, order: readonly number[]) {
   const ways: number[][] = [];
@@ -90,6 +105,8 @@ function measure(comb: Honeycomb, order: readonly number[]) {
     const shortest = comb.way(from, to, isFree);
     if (!way || way.length > shortest!.length) return undefined;
     ways.push(way);
+    const bends = way.length > mostBends + 2 ? straightened(comb, way, [...later]).length - 1 : 0;
+    worth -= 3 * Math.max(0, bends - mostBends);
     worth += 0.7 * way.slice(1).filter((cell, j) => comb.isGap(way[j], cell, (beside) => later.has(beside))).length;
     // Many detours are worth more than a single long one.
     worth += Math.sqrt(way.length - comb.way(from, to, () => true)!.length);
@@ -126,21 +143,11 @@ function orderOf({ field }: Plan, comb: Honeycomb, dice: Dice): number[] {
   return best;
 }
 
-/** The finger's way without needless bends. */
-function strokeOf(comb: Honeycomb, order: readonly number[]): Spot[] {
-  const spots = (cells: readonly number[]) => cells.map((cell) => comb.cells[cell].spot);
-  const stroke = spots(order.slice(0, 1));
-  for (const [i, way] of measure(comb, order)!.ways.entries()) {
-    const later = order.slice(i + 2);
-    const left = spots(way);
-    while (left.length > 1) {
-      const next = left.findLastIndex((spot, j) => j === 1 || comb.isClear(left[0], spot, later, 30));
-      stroke.push(left[next]);
-      left.splice(0, next);
-    }
-  }
-  return stroke;
-}
+/** The finger's way over all camps. */
+const strokeOf = (comb: Honeycomb, order: readonly number[]): Spot[] => [
+  comb.cells[order[0]].spot,
+  ...measure(comb, order)!.ways.flatMap((way, i) => straightened(comb, way, order.slice(i + 2))),
+];
 
 function makeLevel(index: number) {
   const plan = plans[index];

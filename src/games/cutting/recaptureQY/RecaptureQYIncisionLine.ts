@@ -1,5 +1,5 @@
 import { DataUtil } from '../../../core/services/DataUtil';
-import { instantiate, Layout, type Node, type Point, type Prefab } from '../../../engine';
+import { ease, instantiate, Layout, type Node, type Point, type Prefab, tween } from '../../../engine';
 import { IncisionLine } from '../../../kits/cutting/IncisionLine';
 
 /** A dashed line with corners: one strip of dashes for each stretch, the last one under the finger. */
@@ -7,6 +7,9 @@ export class RecaptureQYIncisionLine extends IncisionLine {
   /** A strip without dashes. */
   lineList!: Prefab;
   listRoot!: Node;
+  /** The dot at a corner, which tells a finger that has rested that it may turn now. */
+  cornerPrefab?: Prefab;
+  corners!: Node;
   /** Where the line begins. */
   point_0?: Node;
   private dash = 0;
@@ -19,7 +22,7 @@ export class RecaptureQYIncisionLine extends IncisionLine {
   }
 
   override setVisible(visible: boolean, position?: Point): void {
-    if (!visible) this.listRoot.destroyChildren();
+    if (!visible) for (const drawn of [this.listRoot, this.corners]) drawn.destroyChildren();
     this.node.active = visible;
     if (!position) return;
     const { x, y } = position;
@@ -27,7 +30,12 @@ export class RecaptureQYIncisionLine extends IncisionLine {
     const strip = instantiate(this.lineList);
     Object.assign(strip, { x, y });
     this.listRoot.add(strip);
-    if (this.isFirst && this.point_0) Object.assign(this.point_0, { x, y });
+    if (this.isFirst) Object.assign(this.point_0 ?? {}, { x, y });
+    else if (this.cornerPrefab) {
+      const corner = Object.assign(instantiate(this.cornerPrefab), { x, y });
+      this.corners.add(corner);
+      tween(corner).set({ scale: 3 }).to(0.3, { scale: 1.4 }, ease.backOut).start();
+    }
     if (this.point_1) Object.assign(this.point_1, { x, y });
   }
 

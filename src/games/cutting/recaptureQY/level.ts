@@ -123,6 +123,7 @@ const isle = (one: Isle, land: LandName, canDrag: boolean, handle?: Spot): Node 
 };
 
 const linePrefab = prefab('dash', () => pictureNode('dash', dashPicture));
+const cornerPrefab = prefab('corner', () => pictureNode('corner', startPicture));
 const lineList = prefab('strip', () => node('strip', { anchor: [0, 0.5] }, [component(Layout, { spacingX: 10 })]));
 
 /** Strokes begin anywhere but on what can be moved itself. */
@@ -132,8 +133,13 @@ function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
     component(RecaptureQYIncisionDraw, { canDrawLineCount: lines, drawLinesDelayTime: 0.7 }),
     node('TouchNode', { size: [1100, 1700] }),
     node('line', { active: false }, [
-      component(RecaptureQYIncisionLine, { linePrefab, lineList, listRoot: ref('strips') }),
+      component(RecaptureQYIncisionLine, {
+        ...{ linePrefab, lineList, cornerPrefab },
+        listRoot: ref('strips'),
+        corners: ref('corners'),
+      }),
       node('strips'),
+      node('corners'),
       pictureNode('point_0', startPicture),
       node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })]),
     ]),

@@ -11,6 +11,7 @@ import levels from './levels.json';
 import { RecaptureQYCutCount } from './RecaptureQYCutCount';
 import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
+import { RecaptureQYIncisionDraw } from './RecaptureQYIncisionDraw';
 import { RecaptureQYLevelConfigJson as records } from './RecaptureQYLevelConfig.json';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
 import { texts } from './texts';
@@ -239,6 +240,16 @@ test('a stroke cuts, moves who stands there, counts and judges, all before anyth
   stage.run(0.2);
   expect(heard.at(-1)).toBe('SyncDestroyBlockBySameGid');
   expect([RecaptureQYUtils.haveSkinCount(), inPlay().length]).toEqual([true, 1]);
+});
+
+test('a dot tells a finger that has rested that it may turn', () => {
+  play({ lines: 2 }, [], 0.1);
+  const { incisionLine, node } = RecaptureQYIncisionDraw.inst;
+  const dots = [true, true, false].map((isSeen, i) => {
+    incisionLine.setVisible(isSeen, { x: 100 * i, y: 0 });
+    return node.find('line/corners')!.children.length;
+  });
+  expect(dots).toEqual([0, 1, 0]);
 });
 
 test('while something sinks no stroke counts', () => {

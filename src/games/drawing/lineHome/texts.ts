@@ -14,16 +14,24 @@ const praise = [
   '又送大家回家啦，真贴心！',
 ];
 
-const boards = levels as Record<number, { stars?: unknown; rafts?: unknown; bridges?: unknown }>;
+interface Board {
+  stars?: unknown;
+  rafts?: unknown;
+  bridges?: unknown;
+  walkers: readonly unknown[];
+  strangers?: unknown;
+}
+const boards = levels as Record<number, Board>;
 
 /** Not in the list: that is loaded at the start, and these are needed only in the game. */
 export const texts: LevelWords = (level, prefabId) => {
-  const { stars, rafts, bridges } = boards[prefabId];
+  const { stars, rafts, bridges, walkers, strangers } = boards[prefabId];
   const hasStars = Boolean(stars || rafts);
+  const isAlone = walkers.length === 1 && !strangers;
   return {
     successTip: praise[(level - 1) % praise.length],
     // Who comes home without all the stars has lost. Only on a bridge may lines cross.
-    task: `${hasStars ? '带上星星回家' : '画线送小动物回家'}，${bridges ? '别相碰' : '线别交叉'}`,
+    task: `${hasStars ? '带上星星回家' : '画线送小动物回家'}${isAlone ? '' : bridges ? '，别相碰' : '，线别交叉'}`,
     gameTip: '按住小动物画线，\n送它回自己的家，大家别相碰。',
     ...(hasStars && { gameAnswer: '路上要带齐星星。' }),
   };

@@ -1,6 +1,7 @@
 import { seeded } from '../../../engine';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import type { YardName } from './art';
 import { type MapMatrix, roadOf, SliderDir } from './PainterDef';
 
@@ -110,13 +111,13 @@ function board(
   dice: Dice,
 ) {
   const cells = Array.from({ length: lines * columns }, (_, i) => ({ x: Math.floor(i / columns), y: i % columns }));
-  for (;;) {
+  return drawUntil({ idea, lines, columns, obstacles, best, spare }, 1_000_000, () => {
     const [start, ...free] = dice.mix(cells).slice(obstacles);
     const map = Array.from({ length: lines }, () => Array<number>(columns).fill(1));
     for (const { x, y } of [start, ...free]) map[x][y] = 0;
     const first = { at: start, bare: free.reduce((all, cell) => all | bitOf(cell), 0n), moves: [] };
     const answer = isOpen(map, first) ? shortest(map, first, best) : undefined;
-    if (answer?.length !== best) continue;
+    if (answer?.length !== best) return undefined;
     const states = [first as State];
     for (const dir of answer) states.push(after(map, states.at(-1)!, dir));
     const gains = states.slice(1).map((state, i) => gainOf(states[i], state));
@@ -127,13 +128,13 @@ function board(
         choices(map, first).map((next) => gainOf(first, next)),
       )
     )
-      continue;
+      return undefined;
     const luck = luckOf(map, first, best + spare, dice);
-    if (teaches ? luck < 0.5 : luck > 0.15) continue;
+    if (teaches ? luck < 0.5 : luck > 0.15) return undefined;
     const solution = answer.map((dir) => SliderDir[dir]);
     const floor = map.map((line) => line.map((cell) => '.#'[cell]).join(''));
     return { idea, yard, floor, start, moves: best + spare, luck, guide: teaches ? solution[0] : undefined, solution };
-  }
+  });
 }
 
 export const make = () =>

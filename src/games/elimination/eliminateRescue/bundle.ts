@@ -11,6 +11,7 @@ export default gameBundle({
   levels,
   level: rescueLevel,
   tips: rescueTip,
+  tipsAtOnce: true,
   texts,
   words: rescueWords,
   bot: rescueBot,

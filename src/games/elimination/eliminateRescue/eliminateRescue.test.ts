@@ -1,10 +1,15 @@
 import { expect, test, vi } from 'vitest';
-import { startedWith, touch } from '../../../../tests/inGame';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { type Node, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { TipSteps } from '../../../kits/tips/TipSteps';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { EliminateBeadGameLogic } from './beads/EliminateBeadGameLogic';
 import { ERBoard } from './boards/ERBoard';
@@ -13,6 +18,7 @@ import { rescueLevel } from './level';
 import { EliminateRescueGameLogic3 } from './logics/ERAddTimeLogic';
 import { isWalledIn, kindsOf, runsOf } from './model';
 import type { HeapLevel, RescueLevel } from './things';
+import { rescueTip } from './tip';
 import { rescueWords } from './words';
 
 function play(data: RescueLevel, solution: Solution, seconds = 12) {
@@ -51,6 +57,29 @@ test.each<[string, RescueLevel, Solution, boolean]>([
   ['a gate holds until the storm comes', { scene: 'beads', storeys: [[['00', '0']], [], []], speed: 90 }, [], false],
   ['a gear is deadly', { scene: 'shaft', rows: Array(6).fill('01012'), gears: [5.9] }, [], false],
 ])('%s', (_, data, moves, win) => expect(play(data, moves).win).toBe(win));
+
+test("in a shaft's tip the blocks vanish and fall with each swap", () => {
+  // Line 0 is the lowest.
+  const shaft: RescueLevel = { scene: 'shaft', rows: ['00100', '12021', '01012'], gears: [] };
+  const { root } = play(shaft, [], 0.1);
+  const { gestures } = rescueTip(root, { ...shaft, solution: ['1,2>0,2', '0,0>0,1'] }).first(TipSteps)!;
+  expect(gestures.map(({ moves }) => moves!.filter(({ to }) => to.opacity === 0).length)).toEqual([5, 0]);
+  const { y } = root.first(ERBoard)!.gridMap[0][0].gridPos;
+  expect(gestures[0].settles!.filter(({ to }) => to.y === y).map(({ piece }) => piece)).toEqual([5, 6, 2, 8, 9]);
+});
+
+test('the tip shows the heap as it began, however soon a finger comes', () => {
+  startedWith(bundle, 'eliminateRescue');
+  enter(GameTypeDef.EliminateRescue, 11);
+  // Begun anew, the level lies under no covering.
+  LevelSystem.gotoSameLevel();
+  stage.step();
+  const { gridMap, gridNode } = LevelRoot.inst.levelNode!.first(ERBoard)!;
+  touch(gridNode, gridMap[1][3].gridPos);
+  stage.run(0.5);
+  UIWind.show(UIDef.Urls.UI.GameTipUI);
+  expect(() => stage.run(8)).not.toThrow();
+});
 
 test('a line and a column go together, and the role comes down', () => {
   const { root } = play(heap('both', '0001/0120/0212/0121'), ['0,3>1,3'], 0.1);

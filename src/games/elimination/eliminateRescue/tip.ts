@@ -6,7 +6,7 @@ import type { Step } from '../../../kits/tips/solutionMarks';
 import { deepened, tipPicture } from '../../../kits/tips/tipPicture';
 import { EliminateBeadGameLogic } from './beads/EliminateBeadGameLogic';
 import { ERBoard } from './boards/ERBoard';
-import { groupAt, isUniform, type Kinds, type Slot, settled, transposed, without } from './model';
+import { groupAt, isUniform, type Kinds, packed, runsOf, type Slot, settled, transposed, without } from './model';
 import { floorY, type HeapLevel, type RescueLevel } from './things';
 import { rescueWords, slotSpot } from './words';
 
@@ -75,6 +75,43 @@ function heapTip(level: Node, data: HeapLevel): Node {
   return movingTip(level, [...cells.map(({ gridNode }) => gridNode!), role], steps);
 }
 
+/** The swaps in a shaft or over a burrow, whose blocks drop into the gaps. */
+function digTip(level: Node, data: RescueLevel & Solved): Node {
+  const board = level.first(ERBoard)!;
+  const cells = board.gridMap.flat();
+  const role = board.node.parent!.child('role')!;
+  /** The numbers of the cells, from the lowest line. */
+  let heap: Kinds = board.gridMap.map((line) => line.map((cell) => cells.indexOf(cell)));
+  const steps = wordsOf(data).map((move): Step => {
+    const [[a, b], [c, d]] = slotsOf(move);
+    const places = [board.gridMap[a][b].gridPos, board.gridMap[c][d].gridPos];
+    const touched = [heap[a][b], heap[c][d]];
+    [heap[a][b], heap[c][d]] = [heap[c][d], heap[a][b]];
+    const runs = runsOf(heap.map((line) => line.map((cell) => (cell < 0 ? -1 : cells[cell].gridType))));
+    const gone = runs.map(([l, k]) => heap[l][k]).filter((cell) => cell >= 0);
+    const columns = transposed(without(heap, runs));
+    heap = transposed(columns.map((column) => packed(column.reverse()).reverse()));
+    return {
+      ways: [places.map((place) => spotOf(board.gridNode, place))],
+      taps: 0,
+      moves: [...new Set([...touched, ...gone])].map((piece) => ({
+        piece,
+        to: { ...places[1 - touched.indexOf(piece)], ...(gone.includes(piece) && { opacity: 0 }) },
+      })),
+      settles: [
+        ...heap.flatMap((line, l) =>
+          line.flatMap((piece, k) => (piece < 0 ? [] : [{ piece, to: { ...board.gridMap[l][k].gridPos } }])),
+        ),
+        {
+          piece: cells.length,
+          to: { y: board.node.y + board.blockWidth * heap.filter((line) => line[2] >= 0).length },
+        },
+      ],
+    };
+  });
+  return movingTip(level, [...cells.map(({ gridNode }) => gridNode!), role], steps);
+}
+
 /** Three beads of a colour go with each word, and those above them fall. */
 function beadTip(level: Node, data: RescueLevel): Node {
   const { beads } = level.first(EliminateBeadGameLogic)!;
@@ -88,19 +125,16 @@ function beadTip(level: Node, data: RescueLevel): Node {
   const left = new Set(beads.keys());
   const placeOf = (bead: number) =>
     places[foot[bead] + [...left].filter((one) => one < bead && foot[one] === foot[bead]).length];
-  const steps = wordsOf(data).flatMap((move) => {
+  const steps = wordsOf(data).map((move): Step => {
     const three = [...left].filter((bead) => beads[bead].id === Number(move.slice(1))).slice(0, 3);
-    const spots = three.map((bead) => spotOf(beads[bead].node.parent!, placeOf(bead)));
+    const way = three.map((bead) => spotOf(beads[bead].node.parent!, placeOf(bead)));
     for (const bead of three) left.delete(bead);
-    return spots.map((spot, i): Step => {
-      const tap = { ways: [[spot]], taps: 1 };
-      if (i < 2) return tap;
-      return {
-        ...tap,
-        moves: three.map((piece) => ({ piece, to: { opacity: 0 } })),
-        settles: [...left].map((piece) => ({ piece, to: placeOf(piece) })),
-      };
-    });
+    return {
+      ways: [way],
+      taps: 3,
+      moves: three.map((piece) => ({ piece, to: { opacity: 0 } })),
+      settles: [...left].map((piece) => ({ piece, to: placeOf(piece) })),
+    };
   });
   return movingTip(
     level,
@@ -112,7 +146,8 @@ function beadTip(level: Node, data: RescueLevel): Node {
 export function rescueTip(level: Node, data: RescueLevel & Solved): Node {
   if ('clears' in data) return heapTip(level, data);
   if (data.scene === 'beads') return beadTip(level, data);
-  const tip = tipPicture(level, data.solution ?? [], rescueWords);
+  if (!wordsOf(data).length) return tipPicture(level, data.solution ?? [], rescueWords);
+  const tip = digTip(level, data);
   // One digs down a shaft to where the screen shows nothing yet.
   return data.scene === 'shaft' ? deepened(tip, level, slotSpot(level.first(ERBoard)!, [0, 0])[1] - 80) : tip;
 }

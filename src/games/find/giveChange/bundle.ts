@@ -2,13 +2,15 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { giveChangeLevel, goodPrefabs } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import type { ChangeLevel } from './things';
 import { changeWords } from './words';
 
 /** Scan the goods, take the money, give the right change. */
 export default gameBundle({
   folder: 'giveChange',
   levels,
-  level: giveChangeLevel,
+  // One stroke scans all goods: the scanner falls behind the finger by what it rests.
+  level: (data: ChangeLevel) => giveChangeLevel({ ...data, scannerTime: 0.05 }),
   texts,
   words: changeWords,
   res: { prefab: goodPrefabs },

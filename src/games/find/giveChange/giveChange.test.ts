@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { startedWith } from '../../../../tests/inGame';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { Label } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
@@ -43,6 +43,14 @@ test('the scanner rests after a scan, however far the finger goes', () => {
   play([27, 3, 7], 2, [{ drag: sweep, for: 0.3 }]);
   const lines = GiveChangeGameLogic.inst.node.child('labelBox')!.all(Label);
   expect(lines.map(({ text }) => text)).toEqual(['洗面奶:88.5元']);
+});
+
+test('in the levels one stroke over all goods scans them all', () => {
+  startedWith(bundle, 'giveChange');
+  enter(GameTypeDef.GiveChange, 9);
+  const { node, scannerNode, goodsNode } = GiveChangeGameLogic.inst;
+  touch(node, ...Array.from({ length: 40 }, (_, i) => ({ x: scannerNode.x - 15 * i, y: scannerNode.y })));
+  expect(GiveChangeGameLogic.inst.scannerNum).toBe(goodsNode.children.length);
 });
 
 test('money dropped beside the desk is gone', () => {

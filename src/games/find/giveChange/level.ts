@@ -71,7 +71,7 @@ const payGuide = () =>
     { name: 'payGuide', active: false },
   );
 
-export function giveChangeLevel({ goods, payMoneyNum, customer, guide }: ChangeLevel): Node {
+export function giveChangeLevel({ goods, payMoneyNum, customer, guide, scannerTime }: ChangeLevel): Node {
   const paint = shopTones[customer % shopTones.length];
   const [figure, beforeSaleContent, onSannerContent] = customers[customer];
   const pitch = Math.min(160, 440 / (goods.length - 1));
@@ -81,6 +81,7 @@ export function giveChangeLevel({ goods, payMoneyNum, customer, guide }: ChangeL
   return node('shop', {}, [
     component(GiveChangeGameLogic, {
       payMoneyNum,
+      scannerTime,
       labelPrefab: prefab('line', () => node('line', { anchor: [0, 0.5] }, [label('', 29, { align: 'left' })])),
       currLevelGoodIndfo: goods.map((goodId, i) => ({
         goodId,
@@ -118,7 +119,7 @@ export function giveChangeLevel({ goods, payMoneyNum, customer, guide }: ChangeL
     guide && [
       guideHand([
         [300, 60],
-        [-80, 60],
+        [-130, 60],
       ]),
       payGuide(),
     ],

@@ -36,4 +36,6 @@ export interface ChangeLevel {
   /** Which of the customers comes. */
   customer: number;
   guide?: boolean;
+  /** Seconds for which the scanner rests after a scan. */
+  scannerTime?: number;
 }

@@ -2,6 +2,7 @@ import type { ToneName } from '../../../art/drawing/palette';
 import type { Point } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import type { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import { type Leaving, longestChainOf, packBackwards } from '../../../kits/makers/leaveFirst';
 import { isOnTable, type Lying, laid, strip } from '../../../kits/pens/layout';
 import { outlineOf, type Piled, type Shape, trappedScale } from './pile/shapes';
@@ -103,14 +104,14 @@ export function makePile(plan: LayerPlan & { shapes: readonly Shape[]; animals?:
       laid({ ...place, angle: 90 }, strip(from * trappedScale, to * trappedScale, width * trappedScale)),
     );
   const [faces, trunks] = [partOf(64, 120, 60), partOf(5, 50, 50)];
-  const draft = () => {
-    for (;;) {
+  const draft = () =>
+    drawUntil(plan, 10_000, () => {
       const length = dice.between(plan.count < 9 ? 520 : 400, 720, 40);
       const piece: Piled = { ...lying(dice, plan.turn), shape: dice.pick(plan.shapes), length, tone: 'sun' };
       const body = laid(piece, outlineOf(piece));
       if (isOnTable(body, 8) && !faces.some((face) => polygonsMeet(face, body))) return { piece, body, way: body };
-    }
-  };
+      return undefined;
+    });
   const holders = (board: { body: Point[] }[], trunk: Point[]) =>
     [...board.keys()].filter((i) => polygonsMeet(board[i].body, trunk));
   const board = layers(plan, dice, draft, (tried) => trunks.every((trunk) => holders(tried, trunk).length > 0));
@@ -124,8 +125,8 @@ export function makePile(plan: LayerPlan & { shapes: readonly Shape[]; animals?:
 
 export function makeZippers(plan: LayerPlan, dice: Dice) {
   const { width, link, tab, touch } = zipperSize;
-  const draft = () => {
-    for (;;) {
+  const draft = () =>
+    drawUntil(plan, 10_000, () => {
       const piece: Zipper = {
         ...lying(dice, plan.turn),
         length: link * dice.between(plan.count < 8 ? 10 : 8, 15, 1),
@@ -136,8 +137,8 @@ export function makeZippers(plan: LayerPlan, dice: Dice) {
       const way = laid(piece, strip(-reach - tab / 2, reach + tab / 2, tab));
       if (isOnTable(body, 14))
         return { piece, body, way, open: laid(piece, strip(-reach - 40, 70 - reach, touch - 16)) };
-    }
-  };
+      return undefined;
+    });
   const zippers = layers(plan, dice, draft).map(({ piece }) => piece);
   return { zippers, solution: topDown('z', zippers.length) };
 }

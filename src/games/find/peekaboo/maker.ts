@@ -1,6 +1,7 @@
 import { type Point, seeded, seedOf } from '../../../engine';
 import { pointInPolygon, polygonsMeet } from '../../../engine/geometry';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import { type Frame, type Hider, hiderNames, type PeekabooLevel, placeNames, type Shadow, type Who } from './board';
 import { type Arm, arms, around, type Leg, legs, moved, outlineOf, type Pose, slack } from './poses';
 
@@ -164,10 +165,8 @@ export function make(): Record<string, unknown> {
   const boards = Array.from({ length: 60 }, (_, i) => {
     const plan = plans[Math.floor(i / 5)];
     const dice = new Dice(seeded(seedOf(60, 'board', i)));
-    for (;;) {
-      const board = draft(plan, i + 1, dice);
-      if (board) return [49001 + i, { idea: plan.idea, ...board, solution: board.hiders.map((_, k) => `${k}`) }];
-    }
+    const board = drawUntil(plan, 10_000, () => draft(plan, i + 1, dice));
+    return [49001 + i, { idea: plan.idea, ...board, solution: board.hiders.map((_, k) => `${k}`) }];
   });
   return Object.fromEntries(boards);
 }

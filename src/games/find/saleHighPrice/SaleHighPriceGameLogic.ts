@@ -2,12 +2,12 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, type Label, type Node, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import type { SaleHighPriceItem, SaleHighPriceStepInfo } from './SaleHighPriceItem';
-
-const tapReach = 10;
 
 /** An item is sanded layer by layer, and must be sold when it is worth the most. */
 export class SaleHighPriceGameLogic extends GameLogicBase {
@@ -24,6 +24,7 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
 
   isFirst = true;
   curInfo?: SaleHighPriceStepInfo;
+  /** How far the finger came: one that trembles goes a long way on the spot. */
   private travelled = 0;
 
   override onLoad(): void {
@@ -47,11 +48,11 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
   touchStart(): void {
     this.travelled = 0;
   }
-  touchMove({ delta }: TouchEvent): void {
-    this.travelled += Math.hypot(delta.x, delta.y);
+  touchMove({ location, startLocation }: TouchEvent): void {
+    this.travelled = Math.max(this.travelled, distance(location, startLocation));
   }
   touchEnd(touch: TouchEvent): void {
-    if (this.travelled <= tapReach) this.onClick(touch);
+    if (this.travelled <= tremor) this.onClick(touch);
   }
   onClick({ location }: TouchEvent): void {
     if (!this.isFirst || !this.item.node.holds(location)) return;

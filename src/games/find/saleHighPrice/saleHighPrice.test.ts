@@ -16,6 +16,20 @@ test.each<[string, Solution, boolean | undefined]>([
   ['a second tap on the item sands nothing', [...sandings(1), ...sandings(4), sell], true],
   ['a doubled press sands once', [...sandings(3), { tap: [-175, -452], times: 2 }, { wait: 3.1 }, sell], true],
   [
+    'a trembling fingertip taps',
+    [
+      {
+        drag: Array.from({ length: 13 }, (_, i) => [i % 2 ? 2 : 0, -118] as const),
+      },
+      { wait: 3.1 },
+      ...again,
+      ...again,
+      ...again,
+      sell,
+    ],
+    true,
+  ],
+  [
     'a stroke is no tap',
     [
       {

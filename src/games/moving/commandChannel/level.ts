@@ -10,6 +10,7 @@ import { spotOf } from '../../../kits/replay/spotOf';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard, ScreenLayout } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { dimmer, prompt } from '../common/tools/dimmer';
@@ -98,6 +99,7 @@ export const channelRoot = (): Node =>
       { name: '撤回', icon: 'undo', method: 'onClickRevoke' },
       { name: '翻转', icon: emoji('moving/flip', flipSign, 52), method: 'onClickFlip' },
     ),
+    aimAboveKeys('看准箭头，让所有船驶出航道'),
     stageCurtain(),
   ]);
 

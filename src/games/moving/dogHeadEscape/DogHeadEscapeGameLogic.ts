@@ -2,7 +2,8 @@ import { App } from '../../../core/app/App';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
-import { angleOf, boxMeetsCircle, type TurnedBox } from '../../../engine/geometry';
+import { angleOf, boxMeetsCircle, distance, type TurnedBox } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { nudge } from '../../../kits/screen/nudge';
 import type { DogHeadCell } from './DogHeadCell';
@@ -13,8 +14,6 @@ import { ahead, bodyBox } from './yard';
 
 export const DogHeadEscapeEvent = { MoveOut: 'MoveOut' } as const;
 
-/** A finger's way up to this length is a tap. */
-const tapDistance = 10;
 const origin: Point = { x: 0, y: 0 };
 const between = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
 const wrapped = (degrees: number) => ((degrees % 360) + 360) % 360;
@@ -41,6 +40,7 @@ export class DogHeadEscapeGameLogic extends Component {
   lastDir = origin;
   /** Between the dog and the finger when it was taken. */
   touchAngle = 0;
+  /** How far the finger came: one that trembles goes a long way on the spot. */
   touchDis = 0;
   /** Degrees by which every sweep goes on. */
   perAngle = 1;
@@ -145,10 +145,10 @@ export class DogHeadEscapeGameLogic extends Component {
     dog.showAnim(DogAnimState.Drag);
   }
 
-  onTouchMove({ id, location, delta }: TouchEvent): void {
+  onTouchMove({ id, location, startLocation }: TouchEvent): void {
     const { dragDog: dog, lastDir } = this;
     if (id !== this.touchId || !dog) return;
-    this.touchDis += Math.hypot(delta.x, delta.y);
+    this.touchDis = Math.max(this.touchDis, distance(location, startLocation));
     const v = between(this.touchAnchor, location);
     // A finger on the tail points nowhere.
     if (!v.x && !v.y) return;
@@ -178,7 +178,7 @@ export class DogHeadEscapeGameLogic extends Component {
     this.occupy(dog);
     dog.showAnim(DogAnimState.Normal);
     if (event.interrupted) return;
-    if (this.touchDis <= tapDistance) this.onClick(dog);
+    if (this.touchDis <= tremor) this.onClick(dog);
     else if (!this.getStopCell(dog)) this.moveOutDog(dog);
   }
 

@@ -12,6 +12,7 @@ import { desk, deskTop } from '../../../kits/pens/desk';
 import { inputBlock } from '../../../kits/pens/PenHost';
 import { type PenBoard, penBoard, penWords } from '../../../kits/pens/penBoard';
 import { watcher } from '../../../kits/pens/Watcher';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -51,6 +52,7 @@ export const pencilRoot = (): Node =>
     deskTop(),
     node('levelRoot'),
     toolKeys({ name: '重置', icon: 'restart', method: 'onClickReset' }, tipKey),
+    aimAboveKeys('点铅笔或夹子，移走所有铅笔'),
     stageCurtain(),
   ]);
 

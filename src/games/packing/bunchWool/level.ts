@@ -7,6 +7,7 @@ import { component, Figure, Graphics, type Node, node, pictureNode } from '../..
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';
@@ -87,5 +88,6 @@ export const woolRoot = (): Node =>
     backdrop(farms[0].wall),
     node('levelRoot'),
     toolKeys(undoKey, timeKey, { name: '加位', icon: 'plus', method: 'onClickAddContainer' }),
+    aimAboveKeys('每只羊驼只戴一种颜色'),
     stageCurtain(),
   ]);

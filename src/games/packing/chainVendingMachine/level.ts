@@ -6,6 +6,7 @@ import { component, Figure, label, type Node, node, pictureNode } from '../../..
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';
@@ -62,5 +63,6 @@ export const vendingRoot = (): Node =>
       { name: '重置', icon: 'restart', method: 'onClickReset' },
       { name: '加列', icon: 'plus', method: 'onClickAddCol' },
     ),
+    aimAboveKeys('每一列只放一种零食'),
     stageCurtain(),
   ]);

@@ -7,6 +7,6 @@ import { settings } from './settings';
 
 /** Load the chicks onto the car of their colour. */
 export default packingBundle(
-  { folder: 'chick', logic: PackingGameLogic, root: ChickPackageRootLogic, settings, looks },
+  { folder: 'chick', aim: '把小鸡送上同色的车', logic: PackingGameLogic, root: ChickPackageRootLogic, settings, looks },
   levels,
 );

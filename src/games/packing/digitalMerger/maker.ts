@@ -2,6 +2,7 @@ import { seeded, seedOf } from '../../../engine/random';
 import { type Direction, steps } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import { DMBlockType, fighterOf, gainOf } from './DMDef';
 
 /**
@@ -41,15 +42,15 @@ function neighboursOf(layout: CellLayout): Neighbours {
 }
 
 function wander(dice: Dice, near: Neighbours, length: number): number[] {
-  for (;;) {
+  return drawUntil({ cells: near.length, length }, 100_000, () => {
     const way = [dice.between(0, near.length - 1, 1)];
     while (way.length < length) {
       const open = near[way[way.length - 1]].filter(({ to }) => !way.includes(to));
       if (!open.length) break;
       way.push(dice.pick(open).to);
     }
-    if (way.length === length) return way;
-  }
+    return way.length === length ? way : undefined;
+  });
 }
 
 /** Lays the way first, and sets the numbers along it so that it only just works. */

@@ -7,6 +7,7 @@ import { settings } from './settings';
 
 export const game: PackingGame = {
   folder: 'fruitPackage',
+  aim: '把水果装进同类的箱子',
   logic: FruitPackageGameLogic,
   root: FruitPackageRootLogic,
   settings,

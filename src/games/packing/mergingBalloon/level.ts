@@ -18,6 +18,7 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { party } from '../../../kits/screen/party';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { colorInfos, dish, dusk, fairs, pop } from './art';
@@ -109,6 +110,7 @@ export const balloonRoot = (): Node =>
       { name: '打乱', icon: emoji('mergingBalloon shuffle', mixing, 48), method: 'onClickShuffleAll' },
       { name: '凑齐', icon: emoji('mergingBalloon fill', pin, 48), method: 'onClickFillIn' },
     ),
+    aimAboveKeys('点气球，三个同色就消除'),
     stageCurtain(),
   ]);
 

@@ -7,6 +7,13 @@ import { settings } from './settings';
 
 /** Load the bricks onto the cart of their colour. */
 export default packingBundle(
-  { folder: 'movingBricks', logic: PackingGameLogic, root: MovingBricksGameRootLogic, settings, looks },
+  {
+    folder: 'movingBricks',
+    aim: '把砖块装上同色的车',
+    logic: PackingGameLogic,
+    root: MovingBricksGameRootLogic,
+    settings,
+    looks,
+  },
   levels,
 );

@@ -5,6 +5,7 @@ import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';
@@ -86,5 +87,6 @@ export const macaronRoot = (): Node =>
     backdrop(bakeries[0].wall),
     node('levelRoot'),
     toolKeys(undoKey, timeKey, { name: '加盒', icon: 'plus', method: 'onClickUnlockBox' }),
+    aimAboveKeys('每一盒只放一种颜色'),
     stageCurtain(),
   ]);

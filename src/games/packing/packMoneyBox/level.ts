@@ -15,6 +15,7 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { party } from '../../../kits/screen/party';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { clearPane, coinPlace, dusk, marker, pane, piggyBank, shops, skinOf } from './art';
@@ -101,6 +102,7 @@ export const moneyRoot = (): Node =>
       { name: '交换', icon: emoji('packMoneyBox swap', swap, 48), method: 'onClickChangePos' },
       { name: '装箱', icon: emoji('packMoneyBox pack', pigFace, 48), method: 'onClickPack' },
     ),
+    aimAboveKeys('把硬币存进同色的小猪'),
     stageCurtain(),
   ]);
 

@@ -13,6 +13,7 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { party } from '../../../kits/screen/party';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { bed, crumbs, farms, girth, head, spriteCfg, tail } from './art';
@@ -83,6 +84,7 @@ export const pigRoot = (): Node =>
     backdrop(farms[0]),
     node('levelRoot'),
     toolKeys({ name: '撤回', icon: 'undo', method: 'onClickRevoke' }),
+    aimAboveKeys('小猪只吃同色的白菜'),
     stageCurtain(),
   ]);
 

@@ -4,6 +4,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -71,7 +72,7 @@ export class FillInColorGameLogic extends GameLogicBase {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.pick(event.location);
-    else if (event.type === 'move') this.drag(event.delta);
+    else if (event.type === 'move') this.drag(event);
     else if (event.interrupted) this.putDown();
     else this.release(event.location);
   }
@@ -89,10 +90,10 @@ export class FillInColorGameLogic extends GameLogicBase {
     node.angle = 20;
   }
 
-  private drag({ x, y }: Point): void {
+  private drag({ delta: { x, y }, location, startLocation }: TouchEvent): void {
     const held = this.touchDownItem;
     if (!held) return;
-    this.moveDis += Math.hypot(x, y);
+    this.moveDis = Math.max(this.moveDis, distance(location, startLocation));
     if (!(held instanceof FillInColorSource)) return;
     const from = held.node.worldPlace;
     held.node.worldPlace = { x: from.x + x, y: from.y + y };

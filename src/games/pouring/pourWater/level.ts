@@ -10,6 +10,7 @@ import { pourGuide } from '../../../kits/pouring/PourGuide';
 import { pourTaps } from '../../../kits/pouring/pourTaps';
 import type { Solution } from '../../../kits/replay/solution';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { bottle, clock } from './art';
@@ -94,6 +95,7 @@ export const pourWaterRoot = (): Node =>
       { name: '增加瓶子', icon: bottle, method: 'clickAddCup' },
       { name: '加时', icon: clock, method: 'clickAddTime' },
     ),
+    aimAboveKeys('每个杯子只装一种颜色'),
     stageCurtain(),
   ]);
 

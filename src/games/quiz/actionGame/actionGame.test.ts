@@ -12,6 +12,7 @@ const cases: [name: string, level: number, Solution, win: boolean | undefined][]
   ['a rock for the mouse', 1, [drag(220, -420, -240, -30)], undefined],
   ['balloons for the mouse', 1, [drag(200, 380, -240, -30)], undefined],
   ['the sun moved within the sky', 2, [drag(210, 390, 0, 300)], undefined],
+  ['the sun sets behind the hills', 2, [drag(210, 390, 100, -220)], true],
   ['the sun thrown downwards', 2, [drag(210, 390, 200, -600)], true],
   ['the tree bent once', 3, [drag(80, -50, 300, -50)], undefined],
   ['a tap on the wool of the right sheep', 4, [tap(-60, -370)], false],

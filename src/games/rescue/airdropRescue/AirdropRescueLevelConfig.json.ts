@@ -6,5 +6,5 @@ export default {
   gameType: 162,
   icon: ['sky', 'parachute', 'package'],
   config: AirdropRescueLevelConfigJson,
-  task: '点击空投，把食物送进营地',
+  task: '点一下投下食物，再拖进营地',
 };

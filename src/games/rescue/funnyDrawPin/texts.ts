@@ -9,9 +9,12 @@ const tasks: Record<number, string> = {
   6: '岩浆太少？用水来变',
 };
 const againstShark = [3, 6, 7, 9];
+/** Where the tip's next pin, pulled while something still flows, loses. */
+const hasty = [4, 9, 10];
 
 export const texts: LevelWords = (level) => ({
   task: tasks[level] ?? (againstShark.includes(level) ? '把岩浆引到鲨鱼身上' : '把清水引给小鱼'),
   successTip: againstShark.includes(level) ? '鲨鱼被打败啦！' : '小鱼得救啦！',
   gameTip: '',
+  ...(hasty.includes(level) && { gameAnswer: '等先放的流完，再抽下一根。' }),
 });

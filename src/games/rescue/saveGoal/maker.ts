@@ -10,7 +10,7 @@ const board: SaveGoalLevel = {
   kicker: [-290, 70],
   goal: [155, -340],
   ballVelocity: { x: 250, y: 380 },
-  seconds: 8,
+  seconds: 5,
   guide: spots(320, -70, 125, -70, 125, -290),
   solution: stroke(340, -70, 115, -70, 115, -300),
   otherSolution: stroke(-330, 100, -130, 100, -60, -70, 330, -70),

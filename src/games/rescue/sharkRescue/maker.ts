@@ -1,5 +1,6 @@
 import { seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import { type Block, cellsOf, lane, side } from './model';
 import { SharkRescueLevelConfigJson } from './SharkRescueLevelConfig.json';
 import { hardestStart } from './search';
@@ -97,7 +98,7 @@ function filled(kept: readonly Block[], { lengths, reefs = 0 }: Plan, sharks: nu
 
 /** Swaps a few blocks at a time, and keeps what comes no farther from the wanted length. */
 function board(plan: Plan, moves: number, sharks: number, dice: Dice) {
-  for (;;) {
+  return drawUntil({ plan, moves, sharks }, 50, () => {
     let kept: Block[] = [[0, lane, 2, 'across']];
     let miss = Infinity;
     for (let idle = 0; idle < 500; idle++) {
@@ -111,7 +112,8 @@ function board(plan: Plan, moves: number, sharks: number, dice: Dice) {
       if (off < miss) idle = 0;
       if (off <= miss) [kept, miss] = [found.blocks, off];
     }
-  }
+    return undefined;
+  });
 }
 
 export function make() {

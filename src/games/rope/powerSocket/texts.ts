@@ -5,6 +5,10 @@ const tasks: Record<number, string> = {
   94008: '插不下？送走一个吧',
   94021: '搓一搓，猪鼻子像什么？',
   94022: '插排放反了，双击试试',
+  // A festival list plays these before its players have met the tricks.
+  94044: '插排放反了，双击试试',
+  94045: '搓一搓，猪鼻子像什么？',
+  94047: '插不下？送走一个吧',
 };
 
 export const texts: LevelWords = (_, prefabId) => ({

@@ -9,6 +9,7 @@ import { GamingData } from '../../../flow/rules/GamingData';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { atEdge } from '../../../kits/screen/playArea';
 import { sideboard } from '../../../kits/screen/sideboard';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -44,5 +45,6 @@ export const mainScrewRoot = (): Node =>
       atEdge('bottom', 168),
       node('text', {}, [label('打个孔试试吧', 32, { color: white })]),
     ]),
+    aimAboveKeys('把螺丝移到空孔，让板子全掉下来'),
     stageCurtain(),
   ]);

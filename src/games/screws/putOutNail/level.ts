@@ -2,6 +2,7 @@ import { component, Figure, type Node, node, pictureNode } from '../../../engine
 import { BodyPolygon, RigidBody, SlideJoint } from '../../../engine/physics';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -57,6 +58,7 @@ export const nailRoot = (): Node =>
     component(PutOutNailRootLogic),
     node('levelRoot'),
     toolKeys(tipKey, { name: '重玩', icon: 'restart', method: 'onClickRestart' }),
+    aimAboveKeys('按顺序拔出所有螺丝'),
     stageCurtain(),
   ]);
 

@@ -145,7 +145,8 @@ function board(rows: string, marks: string, dice: Dice): RingLevel {
       throw new Error(`Ring ${i} of "${rows}" has no room for its gap.`);
   }
 
-  // Opening a holder never closes another, so any order wins; twin arms are let go by one turn.
+  // Opening a holder never closes another, so any order wins; twin arms are let go by one turn. The tip's picture counts
+  // on the order of the holders, though.
   const solution = holders.flatMap(({ grips }) =>
     [...new Set(grips.map(([ring]) => ring))].map((ring) => {
       const angles = grips.filter(([i]) => i === ring).map(([, at]) => at);

@@ -13,6 +13,7 @@ import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { atEdge } from '../../../kits/screen/playArea';
 import { readMove } from '../../../kits/stackSort/model';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { foot, nutFigure, rod } from './art';
@@ -108,6 +109,7 @@ export const nutRoot = (): Node =>
       { name: '加时', icon: emoji('alarm-clock', alarmClock, 46), method: 'onClickAddTime' },
       { name: '加一格', icon: 'plus', method: 'onClickAddContainer' },
     ),
+    aimAboveKeys('每根柱子只留一种颜色'),
     stageCurtain(),
   ]);
 

@@ -1,5 +1,6 @@
 import { seeded } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import { isFinished, isSorted, runLength, type StackRules, writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
 import { ScrewColorType as Colour, SGContainerMaxNum as capacity, type NutLevel } from './ScrewGroupEvent';
@@ -31,14 +32,14 @@ const stages = [
 function makeStage({ kinds, empty, idea }: (typeof stages)[number], number: number): NutLevel {
   const dice = new Dice(seeded(number));
   const nuts = colours.slice(0, kinds).flatMap((colour) => Array<number>(capacity).fill(colour));
-  for (;;) {
+  return drawUntil({ kinds, empty, idea }, 1000, () => {
     const dealt = dice.mix(nuts);
     const stacks = Array.from({ length: kinds + empty }, (_, i) => dealt.slice(i * capacity, (i + 1) * capacity));
     // A post that starts full of one colour would not count as finished, and a nearly full one is no puzzle.
-    if (stacks.some((stack) => runLength(stack) > 2)) continue;
+    if (stacks.some((stack) => runLength(stack) > 2)) return undefined;
     const moves = solve(rules, stacks);
-    if (moves) return { stacks, seconds: 30 * Math.ceil(1 + moves.length / 5), idea, solution: moves.map(writeMove) };
-  }
+    return moves && { stacks, seconds: 30 * Math.ceil(1 + moves.length / 5), idea, solution: moves.map(writeMove) };
+  });
 }
 
 export const make = (): Record<number, NutLevel> =>

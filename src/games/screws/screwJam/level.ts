@@ -14,6 +14,7 @@ import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { ScreenLayout } from '../../../kits/screen/playArea';
 import { sideboard } from '../../../kits/screen/sideboard';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { apprentice } from '../common/plates/apprentice';
@@ -129,6 +130,7 @@ export const jamRoot = (): Node =>
       { name: '加位置', icon: 'plus', method: 'onClickAddPos' },
       { name: '装满', icon: emoji('toolbox', toolboxIcon, 52), method: 'onClickSendBox' },
     ),
+    aimAboveKeys('把螺丝装进同色的工具箱'),
     stageCurtain(),
   ]);
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Sprite, stage } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
@@ -30,6 +31,21 @@ test('chains that are sorted under the wrong signs, where nothing can move any m
   };
   const moves = ['1.2>0', '2.2>1', '0.1>2', '1.4>0', '2.6>0', '2.5>1'];
   expect([isAsked(moves.slice(0, -1)), isAsked(moves)]).toEqual([false, true]);
+});
+
+test('two rows of stacks stay below the plaque when the screen gets shorter', () => {
+  stage.resize(750, 1623);
+  const onTall = trialOf(26040);
+  const isClear = [1623, 1334].map((height) => {
+    if (height === 1623) tryLevel({ ...onTall, solution: [], seconds: 0.1 });
+    stage.resize(750, height);
+    const tops = LevelRoot.inst.levelNode!.all(Sprite).flatMap(({ node }) => {
+      const box = node.worldBox();
+      return node.name === 'bed' ? box.y + box.height : [];
+    });
+    return Math.max(...tops) < stage.top - 150;
+  });
+  expect(isClear).toEqual([true, true]);
 });
 
 test('neighbours share their tips; of chains these tell that a string has to match its sign', () => {

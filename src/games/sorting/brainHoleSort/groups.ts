@@ -18,7 +18,8 @@ const troughTask = '给动物倒满它要的颜色';
 /** What the levels of each group say, and how its stacks are counted. */
 export const groupTexts = {
   balls: chainTexts('球', '牌子'),
-  sneakers: chainTexts('球鞋', '牌子'),
+  // In the main line many levels lie between the balls and these.
+  sneakers: { ...chainTexts('球鞋', '牌子'), task: '同样的鞋才能接，还要对上牌子' },
   fruit: skewers('水果'),
   grill: { ...skewers('烤串'), task: '把一样的烤串穿在一起' },
   sweets: skewers('美食'),

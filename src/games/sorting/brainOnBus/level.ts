@@ -9,6 +9,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { timeKey } from '../../../kits/timedStacks/stage';
@@ -128,5 +129,6 @@ export const busRoot = (): Node =>
       icon: emoji('brainOnBus sit', chair, 48),
       method: 'onClickSit',
     }),
+    aimAboveKeys('挪开座位，让乘客坐到同色座位'),
     stageCurtain(),
   ]);

@@ -4,6 +4,7 @@ import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { tipLabel } from '../../../kits/stackSort/tipLabel';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';
@@ -61,5 +62,6 @@ export const carRoot = (): Node =>
       { ...timeKey, method: 'clickAddTime' },
       { name: '加车道', icon: 'plus', method: 'clickAddRoad' },
     ),
+    aimAboveKeys('每条车道只停一种颜色'),
     stageCurtain(),
   ]);

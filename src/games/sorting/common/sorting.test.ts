@@ -9,6 +9,7 @@ import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { place } from '../../../kits/screen/layers';
 import type { FinishedStackLogic } from '../../../kits/stackSort/FinishedStackLogic';
 import { chainPuzzle, writeChainMove } from './chains/model';
+import { BHSOGameObject } from './oranges/BHSOGameObject';
 import { orangeLevel, orangeWords } from './oranges/level';
 import { isSettled, sideTotals } from './oranges/model';
 import { readStacks } from './stacks/board';
@@ -26,21 +27,12 @@ test('corners count twice, the middle never, and only later sides may be empty',
 
 const outOf = (from: Spot, to: Spot): Move => ({ drag: [from, to], for: 0.4 });
 
-test.each<[string, Solution, boolean]>([
-  ['the last orange wins', ['4>1', '4>3'], true],
-  ['a full box refuses, and the orange can go on', ['4>5', '4>1', '4>3'], true],
-  ['an orange in the middle loses on time', ['4>1'], false],
-  [
-    'a finger finds the next one where it took the first',
-    [outOf([38, -36], [0, 202]), outOf([38, -36], [-194, -42])],
-    true,
-  ],
-])('%s', (_, solution, win) => {
+function sortOranges(inHeap: number, solution: Solution, seconds?: number) {
   const board = {
     idea: '',
     need: 1,
     slots: [1, 1, 1, 1, 0, 1, 1, 1, 1],
-    oranges: [0, 0, 0, 0, 2, 1, 0, 1, 0],
+    oranges: [0, 0, 0, 0, inHeap, 1, 0, 1, 0],
     time: 5,
     solution: ['4>1'],
   };
@@ -53,9 +45,27 @@ test.each<[string, Solution, boolean]>([
     place: place('test'),
     guests: [pig],
   };
-  const level = () => orangeLevel(board, theme, 0);
-  const trial = { kind: GameTypeDef.IntellectOrange, folder: 'intellectOrange', level, solution, words: orangeWords };
-  expect(tryLevel(trial).win).toBe(win);
+  const root = orangeLevel(board, theme, 0);
+  const game = { kind: GameTypeDef.IntellectOrange, folder: 'intellectOrange', words: orangeWords };
+  return { root, ...tryLevel({ ...game, level: () => root, solution, seconds }) };
+}
+
+test.each<[string, Solution, boolean]>([
+  ['the last orange wins', ['4>1', '4>3'], true],
+  ['a full box refuses, and the orange can go on', ['4>5', '4>1', '4>3'], true],
+  ['an orange in the middle loses on time', ['4>1'], false],
+  [
+    'a finger finds the next one where it took the first',
+    [outOf([38, -36], [0, 202]), outOf([38, -36], [-194, -42])],
+    true,
+  ],
+  ['it takes an orange from beside it, too', [outOf([254, 50], [0, 202]), '4>5', '4>3'], true],
+])('%s', (_, solution, win) => expect(sortOranges(2, solution).win).toBe(win));
+
+test('an orange that goes back to a large heap is as small as the others', () => {
+  const { root } = sortOranges(7, [outOf([0, -42], [0, -600]), { wait: 0.5 }], 0.1);
+  const scales = root.all(BHSOGameObject).map(({ node: orange }) => orange.children[0].scale);
+  expect(new Set(scales.slice(0, 7)).size).toBe(1);
 });
 
 test('no guest stands under the tip key, however the window changes', () => {

@@ -7,6 +7,13 @@ import { settings } from './settings';
 
 /** Bring the guests to the car of their colour. */
 export default packingBundle(
-  { folder: 'getIntoCar', logic: GetIntoCarGameLogic, root: GetIntoCarGameRootLogic, settings, looks },
+  {
+    folder: 'getIntoCar',
+    aim: '请客人坐上同色的车',
+    logic: GetIntoCarGameLogic,
+    root: GetIntoCarGameRootLogic,
+    settings,
+    looks,
+  },
   levels,
 );

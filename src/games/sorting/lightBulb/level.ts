@@ -5,6 +5,7 @@ import { component, Figure, type Node, node, type Point, pictureNode, prefab } f
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import type { StackLevel } from '../../../kits/timedStacks/model';
@@ -72,5 +73,6 @@ export const bulbRoot = (): Node =>
       icon: 'plus',
       method: 'onClickAddContainer',
     }),
+    aimAboveKeys('同色电池排一起，点亮灯泡'),
     stageCurtain(),
   ]);

@@ -9,6 +9,7 @@ import { onlooker } from '../../../kits/actors/Onlooker';
 import { tapGuide } from '../../../kits/input/TapGuide';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { inRows, undoKey } from '../../../kits/timedStacks/stage';
@@ -101,5 +102,6 @@ export const coinRoot = (): Node =>
       { ...undoKey, method: 'onClickCheHui', marked: false },
       { name: '洗牌', icon: emoji('separateChanllenge shuffle', shuffle, 48), method: 'onClickMix' },
     ),
+    aimAboveKeys('把硬币放进同色的槽里'),
     stageCurtain(),
   ]);

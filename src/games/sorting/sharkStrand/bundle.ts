@@ -7,6 +7,13 @@ import { settings } from './settings';
 
 /** Bring the stranded sharks to the boat of their colour. */
 export default packingBundle(
-  { folder: 'sharkStrand', logic: PackingGameLogic, root: SharkStrandGameRootLogic, settings, looks },
+  {
+    folder: 'sharkStrand',
+    aim: '把鲨鱼送上同色的船',
+    logic: PackingGameLogic,
+    root: SharkStrandGameRootLogic,
+    settings,
+    looks,
+  },
   levels,
 );

@@ -21,6 +21,7 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
 import { GuideHand, guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { aisle, alarm, cartBack, cartFront, counter, cup, markets, shelfEnd, store } from './art';
@@ -124,5 +125,6 @@ export const cartRoot = (): Node =>
       { name: '装满', icon: emoji('shoppingCartSort fill', trolley, 48), method: 'onClickFillIn' },
       { name: '打乱', icon: emoji('shoppingCartSort shuffle', shuffle, 48), method: 'onClickShuffleAll' },
     ),
+    aimAboveKeys('把杯子拖进同色的购物车'),
     stageCurtain(),
   ]);

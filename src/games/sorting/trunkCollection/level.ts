@@ -16,6 +16,7 @@ import { runningStage, tapOn } from '../../../kits/replay/onStage';
 import type { Bot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fitBoard } from '../../../kits/screen/playArea';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { airports, beltWay, halo } from './art';
@@ -90,6 +91,7 @@ export const trunkRoot = (): Node =>
       { name: '装箱', icon: emoji('trunkCollection pack', luggage, 48), method: 'onClickPacking' },
       { name: '解锁', icon: emoji('trunkCollection unlock', unlocked, 48), method: 'onClickUnlockBox' },
     ),
+    aimAboveKeys('三个同色行李箱就能上飞机'),
     stageCurtain(),
   ]);
 

@@ -2,6 +2,7 @@ import { white } from '../../../art/drawing/palette';
 import { fox } from '../../../art/figures/cast/fox';
 import { component, label, type Node, node, pictureNode, sprite } from '../../../engine';
 import { party } from '../../../kits/screen/party';
+import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { rack, rackSlot, shuffleIcon, tileShade, tileSize } from '../common/mahjong/art';
@@ -79,5 +80,6 @@ export const eliminationRoot = (): Node =>
       { name: '打乱', icon: shuffleIcon, method: 'onClickMix' },
       { name: '加一格', title: '加格', icon: 'plus', method: 'onClickAddPos' },
     ),
+    aimAboveKeys('点麻将，三张一样就消除'),
     stageCurtain(),
   ]);

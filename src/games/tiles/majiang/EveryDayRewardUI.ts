@@ -46,7 +46,8 @@ export class EveryDayRewardUI extends BaseUI<typeof content> {
     btnThree.onClick(() => QuonSDKMgr.showVideo(() => this.isShowing && this.take(3), undefined, '三倍洗牌提示道具'));
   }
   override onShown(): void {
-    hearLater(this.contentPane!.node);
+    const { btnOne, btnThree } = this.ui;
+    hearLater(this.contentPane!.node, [btnOne.node, btnThree.node]);
   }
   override onHide(): void {
     this.data?.call?.();

@@ -59,7 +59,11 @@ export class MajiangTipUI extends BaseUI<typeof content> {
   }
 
   override onShown(): void {
-    hearLater(this.contentPane!.node);
+    const { btnYes, btnNo, btnExit, btnCXKS } = this.ui;
+    hearLater(
+      this.contentPane!.node,
+      [btnYes, btnNo, btnExit, btnCXKS].map(({ node }) => node),
+    );
     if (this.data?.type !== undefined) this.pages.type = this.data.type;
     if (!StorageData.playerData) return;
     const hasShuffles = StorageData.playerData.majiangXPNum > 0;

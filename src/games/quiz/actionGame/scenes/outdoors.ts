@@ -74,7 +74,8 @@ export function sleepingOwl() {
   const asleep = pictureNode('asleep', art.owl(false), perch, [sway(3, 1.4), decoy('别闹，大白天的……')]);
   const owl = pictureNode('owl', art.owl(true), { ...perch, active: false, zIndex: 11 }, [sway(7, 0.25)]);
   const nightMask = pictureNode('night', art.nightSky(), { active: false, zIndex: 10, scale: 1.1 });
-  const edgePolygonCol = outline(740, 1200);
+  // The sky ends at the hills, where the sun sets.
+  const edgePolygonCol = outline(740, 790, 205);
   return node('sleepingOwl', {}, [
     component(ActionGameGameLogic, delays),
     place('park', 1),

@@ -1,4 +1,5 @@
 import type { Dice } from '../../../../kits/makers/Dice';
+import { drawUntil } from '../../../../kits/makers/drawUntil';
 import { isSteady } from '../../../../kits/makers/trial';
 import type { Move, Solution } from '../../../../kits/replay/solution';
 import type { Tie } from '../../common/ropes/RopeDef';
@@ -131,7 +132,7 @@ export function makeRoped(dice: Dice, wish: Wish): Made {
 
 /** The prey rests over spikes on either rope: it must be let go in its swing, over a gap of that width. */
 export function makeSwing(dice: Dice, place: PlaceName, gap: number): Made {
-  for (;;) {
+  return drawUntil({ place, gap }, 1000, () => {
     const side = dice.pick([-1, 1]);
     const [x, y, peg] = [dice.between(200, 250), dice.between(60, 160), dice.between(-10, 50)];
     const stretches: Stretch[] = [
@@ -164,5 +165,6 @@ export function makeSwing(dice: Dice, place: PlaceName, gap: number): Made {
     );
     const best = plays.find((_, i) => [-1, 0, 1].every((near) => plays[i + near]?.win));
     if (best && isSteady(trialOf(board, best.solution), 10, 3)) return { ...board, solution: best.solution };
-  }
+    return undefined;
+  });
 }

@@ -108,6 +108,6 @@ export function queueLevel({ stacks, capacity, solution }: StackLevel, match: nu
     countPlates(queues.map((_, i) => ({ x: xOf(i), y: headY - length - 50 }))),
     audience(fans, 0),
     stackCovers(),
-    isGuided && node('hint', { y: -360, zIndex: 30 }, [stackGuide(logic, solution.slice(0, 1))]),
+    isGuided && stackGuide(logic, solution.slice(0, 1)),
   ]);
 }

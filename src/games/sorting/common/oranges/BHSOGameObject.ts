@@ -15,9 +15,16 @@ export class BHSOGameObject extends TouchBase {
   private from: Point = { x: 0, y: 0 };
   /** The finger that holds it. */
   private finger?: number;
+  /** It is small in a large heap. */
+  private scaleInHeap = 1;
 
   get startPos(): Point {
     return this.node.parent!.toWorld(this.from);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.scaleInHeap = this.node.children[0].scale;
   }
 
   override onTouchStart(event: TouchEvent): void {
@@ -61,8 +68,8 @@ export class BHSOGameObject extends TouchBase {
       startWorldPos: startPos,
       curWorldPos: node.worldPlace,
       suc: (place, hasLeftStart, index) => {
-        this.goTo(place);
         if (hasLeftStart) this.isInOrignalRect = false;
+        this.goTo(place);
         this.lastIndex = index;
       },
       fail: () => this.goTo(startPos),
@@ -74,6 +81,6 @@ export class BHSOGameObject extends TouchBase {
   private goTo(place: Point): void {
     const seen = this.node.worldPlace;
     Object.assign(this.node, this.node.parent!.toLocal(place));
-    glideFrom(this.node, seen);
+    glideFrom(this.node, seen, false, this.isInOrignalRect ? this.scaleInHeap : 1);
   }
 }

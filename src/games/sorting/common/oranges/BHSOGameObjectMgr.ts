@@ -17,11 +17,13 @@ export class BHSOGameObjectMgr extends Component {
     }
   }
 
-  /** In the starting area a finger takes the nearest orange, also where another has left a gap. */
-  private isUnder({ node, isInOrignalRect }: BHSOGameObject, world: Point): boolean {
-    if (!isInOrignalRect || !BHSOBoxRoot.inst.setGameObjectConfig(world).isInOrignalRect) return node.holds(world);
-    const heap = this.gameObjs.flatMap((orange) => (orange.isInOrignalRect ? orange.node : []));
-    return node === nearestNode(heap, world);
+  /** In a box, as in the starting area, a finger takes the nearest orange, also where another has left a gap. */
+  private isUnder({ node }: BHSOGameObject, world: Point): boolean {
+    const { boxes } = BHSOBoxRoot.inst;
+    const index = BHSOBoxRoot.inst.getPointInBoxIndex(world);
+    if (!boxes[index]) return node.holds(world);
+    const inBox = this.gameObjs.flatMap((orange) => (orange.lastIndex === index ? orange.node : []));
+    return node === nearestNode(inBox, world);
   }
 
   haveInOrignalRectObj(): boolean {

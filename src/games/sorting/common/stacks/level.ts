@@ -14,7 +14,7 @@ import {
 } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import type { Place } from '../../../../kits/screen/layers';
-import { TakesPlayArea } from '../../../../kits/screen/playArea';
+import { ScreenLayout, TakesPlayArea } from '../../../../kits/screen/playArea';
 import { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';
 import { FoodQueueGameLogic } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { FoodQueueGameLogic2 } from '../../../../kits/stackSort/FoodQueueGameLogic2';
@@ -23,6 +23,7 @@ import { FoodQueueGameLogic3New } from '../../../../kits/stackSort/FoodQueueGame
 import { finishedFigure } from '../../../../kits/stackSort/finishedFigure';
 import { finishedPicture } from '../../../../kits/stackSort/finishedPicture';
 import {
+  field,
   type StackLook,
   type StackPlaces,
   stackBoard,
@@ -108,11 +109,25 @@ export const countPlates = (spots: readonly { x: number; y: number }[]): Node =>
     spots.map((spot) => pictureNode('num', plaque(92, 42, 21, 4), spot, [node('text', {}, [label('', 30)])])),
   ]);
 
+/** How much higher the rows may reach than on the shortest screen. */
+const headroom = () => Math.min(110, (stage.height - 1334) / 2);
+
+/** On a screen that has become shorter the rows shrink, or the upper one would slide under the plaque. */
+class BelowPlaque extends ScreenLayout {
+  private readonly taken = headroom();
+
+  fit(): void {
+    const room = field.top - field.bottom;
+    const scale = Math.min(1, (room + headroom()) / (room + this.taken));
+    Object.assign(this.node, { scale, y: (1 - scale) * field.bottom });
+  }
+}
+
 /** Two rows fill the screen better, and take what a tall one has to spare; one row where they would be much smaller. */
 function placesOf(count: number, capacity: number, look: StackLook): StackPlaces {
   const largest = stackPlaces(count, capacity, look);
   if (count < 6) return largest;
-  const inTwo = stackPlaces(count, capacity, look, count, Math.min(110, (stage.height - 1334) / 2));
+  const inTwo = stackPlaces(count, capacity, look, count, headroom());
   return largest.size > 1.15 * inTwo.size ? largest : inTwo;
 }
 
@@ -144,8 +159,11 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
   return node('stacks', {}, [
     places.rows.length > 1 && new TakesPlayArea(),
     backdrop(theme.place),
-    places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
-    stackTable(logic, places, parts),
+    node('rows', {}, [
+      places.rows.length > 1 && new BelowPlaque(),
+      places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
+      stackTable(logic, places, parts),
+    ]),
     crowd(),
     isGuided && stackGuide(logic, level.solution.slice(0, shownMoves)),
   ]);
