@@ -19,8 +19,11 @@ const enough = { covered: 1_000_000, open: 400_000, first: 100_000 };
 /** Seconds after which all that is still missing is painted in one frame, however long that takes. */
 const patience = 2;
 
-/** Pixels that a breathing figure moves in a sixtieth of a second at most, and the frames in which nothing else must move. */
-const [slow, pause] = [0.75, 10];
+/**
+ * Units that a breathing figure moves in a sixtieth of a second at most, so that it keeps one pace on every screen, and the
+ * frames in which nothing else must move.
+ */
+const [slow, pause] = [1.1, 10];
 /** Seconds between two pictures in which only figures breathe. */
 const breath = 1 / 30;
 
@@ -172,7 +175,7 @@ export class Display implements Stand {
     const holds = this.arrive();
     let way = 0;
     for (const shown of this.moving) way = Math.max(way, shown.animate(moved));
-    if (way > slow * 60 * moved) this.calm = 0;
+    if (way > slow * this.scale * 60 * moved) this.calm = 0;
     this.quiet = isBusy || way > 0 ? 0 : this.quiet + 1;
     // After the last change all looks are checked for sharpness once more; then the picture just stays.
     if (this.quiet > 2 * round) return;
