@@ -39,6 +39,8 @@ const [pairPause, pairDistance] = [350, 40];
 export class Touches {
   /** Grows with all that the fingers do. */
   inputs = 0;
+  /** The screen shows what is no longer there: nobody aims at what lies on the stage. */
+  isBlind = false;
   private readonly queue = new TouchQueue();
   private readonly down = new Map<number, Touch>();
   /** Where each finger on the screen lies, whether or not anybody hears it. */
@@ -155,7 +157,7 @@ export class Touches {
     // A thumb at the screen's side must not keep the board from the finger that plays.
     this.letGo((touch) => touch.rests, true);
     if (!runtime.depth) runDeferred();
-    const owners = this.ownersAt(location);
+    const owners = this.isBlind ? [] : this.ownersAt(location);
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;
     const isEcho = own !== undefined && before !== undefined && own !== before;

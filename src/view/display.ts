@@ -16,8 +16,16 @@ const round = 20;
  */
 const enough = { covered: 1_000_000, open: 400_000, first: 100_000 };
 
-/** Pixels that a breathing figure moves in a sixtieth of a second at most, and the frames in which nothing else must move. */
-const [slow, pause] = [0.75, 10];
+/** Seconds after which all that is still missing is painted in one frame, however long that takes. */
+const patience = 2;
+
+/**
+ * Units that a breathing figure moves in a sixtieth of a second at most, so that it keeps one pace on every screen, and the
+ * frames in which nothing else must move.
+ */
+const [slow, pause] = [1.1, 10];
+/** Seconds between two pictures in which only figures breathe. */
+const breath = 1 / 30;
 
 /** Something that has come and is still being painted. */
 interface Arrival {
@@ -51,6 +59,11 @@ export class Display implements Stand {
   private before = 0;
   private limit = 0;
   private waiting: (() => void)[] = [];
+  /** Seconds in which somebody has waited for what is still being painted, and whether it has to be there now. */
+  private awaited = 0;
+  private isDue = false;
+  /** The browser may have emptied the screen since it was last drawn. */
+  private isBlank = true;
   /** Frames in a row in which nothing was missing. */
   private complete = 0;
 
@@ -62,7 +75,8 @@ export class Display implements Stand {
     };
     stage.bring = (node, seen, how = 'unseen') => {
       this.arrivals.push({ node, seen, how });
-      this.refresh();
+      this.quiet = this.calm = 0;
+      if (how === 'instead') stage.touches.isBlind = true;
     };
   }
 
@@ -87,6 +101,7 @@ export class Display implements Stand {
   /** Everything is drawn anew, also if nothing has changed. */
   refresh(): void {
     this.quiet = this.calm = 0;
+    this.isBlank = true;
   }
 
   /** What can't be seen yet, or hardly, is painted bit by bit, so that no frame takes long. */
@@ -98,16 +113,19 @@ export class Display implements Stand {
 
   /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
   draw(seconds: number): void {
+    this.awaited = this.arrivals.length || this.waiting.length ? this.awaited + seconds : 0;
+    // Nothing stays unseen because something else is painted anew all the time, and no picture is kept that is gone.
+    this.isDue = this.awaited > patience || (this.isBlank && this.arrivals.some(({ how }) => how === 'instead'));
     // A frame that builds a new level has enough to do without them.
     const room = this.late.size ? enough[stage.covered ? 'covered' : 'open'] : 0;
     this.before = this.paintings.work;
-    this.limit = this.before + room;
+    this.limit = this.isDue ? Number.POSITIVE_INFINITY : this.before + room;
     for (const node of this.late) node.changed(Change.drawing);
     this.late.clear();
     this.drawChanges(seconds);
     this.complete = this.late.size ? 0 : this.complete + 1;
     // A level's first stage comes a few frames after the level.
-    if (this.complete > 5) for (const tell of this.waiting.splice(0)) stage.answer(tell);
+    if (this.complete > 5 || this.isDue) for (const tell of this.waiting.splice(0)) stage.answer(tell);
   }
 
   private isUnseen(node: Node): boolean {
@@ -124,13 +142,15 @@ export class Display implements Stand {
   private arrive(): boolean {
     const { arrivals } = this;
     if (!arrivals.length) return false;
-    const isWhole = !this.late.size && this.paintings.work - this.before < enough.first;
+    const isWhole = this.isDue || (!this.late.size && this.paintings.work - this.before < enough.first);
     for (const { node, how } of arrivals) {
       const object = (node.shown as Shown | undefined)?.object;
       if (object && how === 'unseen') object.renderable = isWhole;
     }
     if (!isWhole) return arrivals.some(({ how }) => how === 'instead');
     this.arrivals = [];
+    this.awaited = 0;
+    stage.touches.isBlind = false;
     for (const { seen } of arrivals) seen();
     return false;
   }
@@ -142,8 +162,8 @@ export class Display implements Stand {
     this.inputs = inputs;
     this.passed += seconds;
     if (isBusy) this.calm = 0;
-    // Where only figures breathe, half of the pictures do, and the device stays cool.
-    else if (++this.calm > pause && this.calm % 2) return;
+    // Where only figures breathe, half of a quick screen's pictures do, and the device stays cool.
+    else if (++this.calm > pause && this.passed < breath - 0.001) return;
     const moved = this.passed;
     this.passed = 0;
     if (rebuilt) {
@@ -155,7 +175,7 @@ export class Display implements Stand {
     const holds = this.arrive();
     let way = 0;
     for (const shown of this.moving) way = Math.max(way, shown.animate(moved));
-    if (way > slow * 60 * moved) this.calm = 0;
+    if (way > slow * this.scale * 60 * moved) this.calm = 0;
     this.quiet = isBusy || way > 0 ? 0 : this.quiet + 1;
     // After the last change all looks are checked for sharpness once more; then the picture just stays.
     if (this.quiet > 2 * round) return;
@@ -164,6 +184,7 @@ export class Display implements Stand {
     if (holds) return;
     this.cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
+    this.isBlank = false;
     this.sharpen();
   }
 

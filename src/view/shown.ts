@@ -78,7 +78,8 @@ export class Shown {
       this.object.alpha = node.opacity / 255;
     }
     if (!this.isBuilt) return;
-    if (bits & Change.drawing && !this.stand.postpones(node)) this.draw();
+    // What only clips costs nothing, and without it too much would be seen.
+    if (bits & Change.drawing && !(node.components.some(lookOf) && this.stand.postpones(node))) this.draw();
     if (bits & Change.children) this.takeChildren();
     if (bits & (Change.drawing | Change.children)) this.arrange();
     if (bits & Change.place || this.single) this.place();

@@ -21,6 +21,7 @@ import {
   type Pieces,
   PolygonSprite,
   RenderTexture,
+  Sprite,
   sprite,
   stage,
 } from '../../src/engine';
@@ -277,7 +278,41 @@ const cases = {
     while (!isSeen) seen.add((await colors([-100, 0], [0, 0], [100, 0])).join(' '));
     return [...seen, ...(await colors([-100, 0], [100, 0]))];
   },
-  /** While a figure only breathes every second picture is left out, and none after a touch. */
+  /** What is painted anew in every frame keeps nothing from being seen. */
+  async restless() {
+    const busy = square('busy', [sprite(red)], { size: [2400, 2400] });
+    const top = fresh(busy);
+    const next = square('next', [sprite(green)]);
+    let count = 0;
+    const paint = stage.every(() => {
+      const number = ++count;
+      busy.get(Sprite)!.picture = picture(`red ${number}`, 100, 100, () => '<path d="M0 0H100V100H0z" fill="#FF0000"/>');
+    });
+    top.add(next);
+    const begin = stage.now;
+    await new Promise<void>((seen) => stage.bring(next, seen, 'instead'));
+    paint.stop();
+    return [stage.now - begin < 3000 ? 'soon' : 'late', ...(await colors([0, 0], [200, 0]))];
+  },
+  /** While the old picture stays, nobody touches the new one; a window that changes its size ends that at once. */
+  async instead() {
+    const top = fresh(square('old', [sprite(red)]));
+    await colors([0, 0]);
+    const far = (x: number) => square('far', [sprite(plain(`far ${x}`, '#0000FF'))], { size: [1600, 1600], x });
+    const next = node('next', {}, [far(-800), far(800)]);
+    const heard: string[] = [];
+    next.children[0].on('start', () => heard.push('touched'), next);
+    top.add(next);
+    const tap = () => stage.finger().down(stage.middle.x - 100, stage.middle.y).up();
+    stage.bring(next, () => heard.push('seen'), 'instead');
+    tap();
+    dispatchEvent(new Event('resize'));
+    const seen = await colors([-100, 0], [100, 0]);
+    tap();
+    await colors();
+    return [...seen, ...heard];
+  },
+  /** While a figure only breathes every second picture is left out, and none after a touch or on a slow screen. */
   async rest() {
     const sleeper: FigureData = {
       name: 'sleeper',
@@ -299,18 +334,37 @@ const cases = {
       cleared++;
       clear.call(this, mask);
     };
+    // A screen with a beat of its own, however busy the machine is.
+    const request = window.requestAnimationFrame;
+    let [now, beat] = [performance.now(), 1000 / 60];
+    window.requestAnimationFrame = (fn) =>
+      request(() => {
+        fn(now);
+      });
     const isDrawn = async () => {
       const before = cleared;
-      await new Promise(requestAnimationFrame);
+      now += beat;
+      await new Promise(request);
       return cleared > before;
     };
-    let last: boolean[] = [];
-    while (last.slice(-4).join() !== 'true,false,true,false') last = [...last.slice(-3), await isDrawn()];
-    await isDrawn();
+    const drawn = async (frames: number) => {
+      let count = 0;
+      for (let i = 0; i < frames; i++) count += Number(await isDrawn());
+      return count;
+    };
+    await drawn(60);
+    const counts = [await drawn(20)];
+    if (!(await isDrawn())) await isDrawn();
+    // The next one would be left out.
     stage.finger().down(stage.middle.x, stage.middle.y).up();
-    const woken = [await isDrawn(), await isDrawn(), await isDrawn()];
+    counts.push(await drawn(3));
+    await drawn(60);
+    beat *= 2;
+    await drawn(2);
+    counts.push(await drawn(20));
     WebGL2RenderingContext.prototype.clear = clear;
-    return woken;
+    window.requestAnimationFrame = request;
+    return counts;
   },
   async camera() {
     const target = new RenderTexture('lens', 100, 100);

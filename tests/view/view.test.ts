@@ -53,6 +53,8 @@ test.each<[string, string[]]>([
   ['camera', ['red', 'nothing', 'nothing']],
   ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
   ['lost', [...onCard, ...onCard]],
+  ['restless', ['soon', 'green', 'red']],
+  ['instead', ['blue', 'blue', 'seen', 'touched']],
 ])(
   'what the screen shows: %s',
   async (name, expected) => {
@@ -71,8 +73,8 @@ test('what is brought comes into sight as a whole', async () => {
   );
 }, 30000);
 
-test('a breathing figure needs half of the pictures, and a touch is answered in the next one', async () => {
-  expect(await page.evaluate(() => cases.rest())).toEqual([true, true, true]);
+test('a breathing figure needs thirty pictures a second, and a touch is answered in the next one', async () => {
+  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20]);
 }, 120000);
 
 test('sounds begin with the first touch, and equal ones are one', async () => {
