@@ -13,41 +13,44 @@ export interface PlainPlay<S> {
 }
 
 interface Way<S> {
-  key: string;
   position: S;
-}
-interface View<S> {
-  isWon: boolean;
-  liked: Way<S>[];
-  others: Way<S>[];
+  key: string;
+  isLiked?: boolean;
 }
 
-/** How many of `players` win from `start`. Once more than `enough` have won, the others needn't play. */
-export function plainWins<S>(game: PlainPlay<S>, start: S, random: Random, players = 50, enough = players): number {
+/**
+ * How many of `players` win from `start`. Once more than `enough` have won, the others needn't play.
+ * What is to be seen from a position is worked out once, so a game is quicker that gives equal ones as one object.
+ */
+export function plainWins<S extends object>(
+  game: PlainPlay<S>,
+  start: S,
+  random: Random,
+  players = 50,
+  enough = players,
+): number {
   const dice = new Dice(random);
-  // Players meet again and again, above all in their first moves.
-  const known = new Map<string, View<S>>();
-  const lookAround = ({ key, position }: Way<S>): View<S> => {
-    const isWon = game.isWon(position);
-    const liked: Way<S>[] = [];
-    const others: Way<S>[] = [];
-    for (const after of isWon ? [] : game.next(position))
-      (game.likes?.(after, position) ? liked : others).push({ key: game.key(after), position: after });
-    const view = { isWon, liked, others };
-    known.set(key, view);
-    return view;
+  const known = new Map<S, Way<S>[]>();
+  const waysFrom = (from: S) => {
+    const ways = Array.from(game.next(from), (position) => ({
+      position,
+      key: game.key(position),
+      isLiked: game.likes?.(position, from),
+    }));
+    known.set(from, ways);
+    return ways;
   };
   const wins = () => {
-    const been = new Set<string>();
-    const isNew = ({ key }: Way<S>) => !been.has(key);
-    for (let at: Way<S> | undefined = { key: game.key(start), position: start }; at; ) {
-      const { isWon, liked, others }: View<S> = known.get(at.key) ?? lookAround(at);
-      if (isWon) return true;
-      been.add(at.key);
-      const better = liked.filter(isNew);
-      at = dice.pick(better.length ? better : others.filter(isNew));
+    const been = new Set([game.key(start)]);
+    for (let at = start; !game.isWon(at); ) {
+      const ways = (known.get(at) ?? waysFrom(at)).filter(({ key }) => !been.has(key));
+      if (!ways.length) return false;
+      const liked = ways.filter(({ isLiked }) => isLiked);
+      const { position, key } = dice.pick(liked.length ? liked : ways);
+      been.add(key);
+      at = position;
     }
-    return false;
+    return true;
   };
   let won = 0;
   for (let player = 0; player < players && won <= enough; player++) won += Number(wins());

@@ -3,7 +3,7 @@ import type { Stacks } from '../../../../kits/stackSort/model';
 import { search } from '../../../../kits/stackSort/solve';
 import { type ChainLevel, type ChainMove, chainPuzzle, writeChainMove } from '../chains/model';
 import { readStacks, writeStacks } from '../stacks/board';
-import { choose, type Draft, mixedRuns, spread, upTo } from './choose';
+import { choose, chooseRefined, type Draft, mixedRuns, spread, upTo } from './choose';
 
 interface Idea {
   name: string;
@@ -27,35 +27,73 @@ const ideas = {
   long: { name: 'long chains beside two bare signs', bare: 2 },
 } satisfies Record<string, Idea>;
 
-function deal({ bare = 0, twins = 0 }: Idea, count: number, each: number, choice: number, dice: Dice): Stacks {
-  const kinds = dice.mix(upTo(choice)).slice(0, count - twins);
+interface Size {
+  columns: number;
+  each: number;
+  /** The longest run of one kind that is hung up on purpose. */
+  run?: number;
+}
+
+function deal(idea: Idea, { columns, each, run = 1 }: Size, choice: number, dice: Dice): Stacks | undefined {
+  const { bare = 0, twins = 0, holds } = idea;
+  const kinds = dice.mix(upTo(choice)).slice(0, columns - twins);
   const signs = [...kinds, ...kinds.slice(0, twins)];
   const items = mixedRuns(
     signs.map((kind) => [kind, each]),
-    1,
+    run,
     dice,
   );
-  const chains = spread(items, count - bare, Math.ceil(items.length / (count - bare)) + 1, dice);
-  return dice.mix(dice.mix(signs).map((sign, i) => [sign, ...(chains[i] ?? [])]));
+  const chains = spread(items, columns - bare, Math.ceil(items.length / (columns - bare)) + 1, dice);
+  const start = dice.mix(dice.mix(signs).map((sign, i) => [sign, ...(chains[i] ?? [])]));
+  return (holds?.(start) ?? true) ? start : undefined;
 }
 
-/** A board for a plan such as "bare 4×5": the idea, columns × items of each sign. */
+/** Plans are written as "bare 4×5": the idea, columns × items of each sign. */
+function readPlan(plan: string): { idea: Idea; columns: number; each: number } {
+  const [name, columns, each] = plan.split(/[ ×]/);
+  return { idea: ideas[name as keyof typeof ideas], columns: Number(columns), each: Number(each) };
+}
+
+const written = ({ name }: Idea, start: Stacks, moves: ChainMove[]): ChainLevel => ({
+  idea: name,
+  chains: writeStacks(start),
+  solution: moves.map(writeChainMove),
+});
+
+/** A board for a plan. */
 export function makeChains(seed: string, plan: string, hardness: number, choice: number, effort = 1): ChainLevel {
-  const [name, count, each] = plan.split(/[ ×]/);
-  const idea: Idea = ideas[name as keyof typeof ideas];
+  const { idea, ...size } = readPlan(plan);
+  const count = size.columns * size.each;
   const { start, moves } = choose<ChainMove, Draft<ChainMove>>({
     seed,
     hardness,
     effort,
     // Long chains have so many moves that each deal takes its time.
-    sample: Number(count) * Number(each) > 20 ? 1 : 8,
+    sample: count > 20 ? 1 : 8,
     deal(dice) {
-      const start = deal(idea, Number(count), Number(each), choice, dice);
-      return (idea.holds?.(start) ?? true) ? { puzzle: chainPuzzle, start } : undefined;
+      const start = deal(idea, size, choice, dice);
+      return start && { puzzle: chainPuzzle, start };
     },
-    fits: (_, solution) => solution.length > 0.55 * Number(count) * Number(each),
+    fits: (_, solution) => solution.length > 0.55 * count,
   });
-  return { idea: idea.name, chains: writeStacks(start), solution: moves.map(writeChainMove) };
+  return written(idea, start, moves);
+}
+
+/** A board for a plan that takes a thought: with single items any chain will do, so some hang in runs. */
+export function refineChains(seed: string, plan: string, luck: number, choice: number): ChainLevel {
+  const { idea, ...size } = readPlan(plan);
+  const made = chooseRefined<ChainMove, Draft<ChainMove>>({
+    seed,
+    hardness: 1 - luck,
+    rounds: 3,
+    deal(dice) {
+      const start = deal(idea, { ...size, run: dice.between(1, 3, 1) }, choice, dice);
+      return start && { puzzle: chainPuzzle, start };
+    },
+    fits: ({ start }) => chainPuzzle.estimate(start) > 0.55 * size.columns * size.each,
+  });
+  if (!made) throw new Error(`No fair board for ${seed}.`);
+  return written(idea, made.start, made.moves);
 }
 
 /** A board that was laid out by hand. */
