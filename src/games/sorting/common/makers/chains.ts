@@ -27,31 +27,43 @@ const ideas = {
   long: { name: 'long chains beside two bare signs', bare: 2 },
 } satisfies Record<string, Idea>;
 
-interface Size {
-  columns: number;
-  each: number;
-  /** The longest run of one kind that is hung up on purpose. */
-  run?: number;
+/** Kinds for the signs, of which the last ones may repeat the first. */
+function signsFor({ twins = 0 }: Idea, columns: number, choice: number, dice: Dice): number[] {
+  const kinds = dice.mix(upTo(choice)).slice(0, columns - twins);
+  return [...kinds, ...kinds.slice(0, twins)];
 }
 
-function deal(idea: Idea, { columns, each, run = 1 }: Size, choice: number, dice: Dice): Stacks | undefined {
-  const { bare = 0, twins = 0, holds } = idea;
-  const kinds = dice.mix(upTo(choice)).slice(0, columns - twins);
-  const signs = [...kinds, ...kinds.slice(0, twins)];
+const hangUp = (signs: readonly number[], chains: Stacks, dice: Dice): Stacks =>
+  dice.mix(dice.mix(signs).map((sign, i) => [sign, ...(chains[i] ?? [])]));
+
+function deal(idea: Idea, columns: number, each: number, choice: number, dice: Dice): Stacks {
+  const signs = signsFor(idea, columns, choice, dice);
   const items = mixedRuns(
     signs.map((kind) => [kind, each]),
-    run,
+    1,
     dice,
   );
-  const chains = spread(items, columns - bare, Math.ceil(items.length / (columns - bare)) + 1, dice);
-  const start = dice.mix(dice.mix(signs).map((sign, i) => [sign, ...(chains[i] ?? [])]));
-  return (holds?.(start) ?? true) ? start : undefined;
+  const used = columns - (idea.bare ?? 0);
+  return hangUp(signs, spread(items, used, Math.ceil(items.length / used) + 1, dice), dice);
 }
 
-/** Plans are written as "bare 4×5": the idea, columns × items of each sign. */
-function readPlan(plan: string): { idea: Idea; columns: number; each: number } {
+/** Each kind hangs in so many runs of one item or two. */
+function dealRuns(idea: Idea, columns: number, runs: number, choice: number, dice: Dice): Stacks {
+  const signs = signsFor(idea, columns, choice, dice);
+  const links = dice.mix(
+    signs.flatMap((kind) => Array.from({ length: runs }, () => (dice.chance(0.5) ? [kind, kind] : [kind]))),
+  );
+  const chains = spread([...links.keys()], columns - (idea.bare ?? 0), 2 * runs + 1, dice);
+  return hangUp(
+    signs,
+    chains.map((chain) => chain.flatMap((i) => links[i])),
+    dice,
+  );
+}
+
+function readPlan(plan: string): [idea: Idea, columns: number, each: number] {
   const [name, columns, each] = plan.split(/[ ×]/);
-  return { idea: ideas[name as keyof typeof ideas], columns: Number(columns), each: Number(each) };
+  return [ideas[name as keyof typeof ideas], Number(columns), Number(each)];
 }
 
 const written = ({ name }: Idea, start: Stacks, moves: ChainMove[]): ChainLevel => ({
@@ -60,37 +72,40 @@ const written = ({ name }: Idea, start: Stacks, moves: ChainMove[]): ChainLevel 
   solution: moves.map(writeChainMove),
 });
 
-/** A board for a plan. */
+/** A board for a plan such as "bare 4×5": the idea, columns × items of each sign. */
 export function makeChains(seed: string, plan: string, hardness: number, choice: number, effort = 1): ChainLevel {
-  const { idea, ...size } = readPlan(plan);
-  const count = size.columns * size.each;
+  const [idea, columns, each] = readPlan(plan);
   const { start, moves } = choose<ChainMove, Draft<ChainMove>>({
     seed,
     hardness,
     effort,
     // Long chains have so many moves that each deal takes its time.
-    sample: count > 20 ? 1 : 8,
+    sample: columns * each > 20 ? 1 : 8,
     deal(dice) {
-      const start = deal(idea, size, choice, dice);
-      return start && { puzzle: chainPuzzle, start };
+      const start = deal(idea, columns, each, choice, dice);
+      return (idea.holds?.(start) ?? true) ? { puzzle: chainPuzzle, start } : undefined;
     },
-    fits: (_, solution) => solution.length > 0.55 * count,
+    fits: (_, solution) => solution.length > 0.55 * columns * each,
   });
   return written(idea, start, moves);
 }
 
-/** A board for a plan that takes a thought: with single items any chain will do, so some hang in runs. */
+/**
+ * A board that only `luck` of all hasty players win, for a plan such as "bare 6×2": the idea, columns × runs of each
+ * sign. The more there is to move, the less one can do wrong, so hard boards have many signs and few runs.
+ */
 export function refineChains(seed: string, plan: string, luck: number, choice: number): ChainLevel {
-  const { idea, ...size } = readPlan(plan);
+  const [idea, columns, runs] = readPlan(plan);
   const made = chooseRefined<ChainMove, Draft<ChainMove>>({
     seed,
     hardness: 1 - luck,
-    rounds: 3,
+    patience: 3000,
+    rounds: 8,
     deal(dice) {
-      const start = deal(idea, { ...size, run: dice.between(1, 3, 1) }, choice, dice);
-      return start && { puzzle: chainPuzzle, start };
+      const start = dealRuns(idea, columns, runs, choice, dice);
+      return (idea.holds?.(start) ?? true) ? { puzzle: chainPuzzle, start } : undefined;
     },
-    fits: ({ start }) => chainPuzzle.estimate(start) > 0.55 * size.columns * size.each,
+    fits: ({ start }) => chainPuzzle.estimate(start) > 0.7 * columns * runs,
   });
   if (!made) throw new Error(`No fair board for ${seed}.`);
   return written(idea, made.start, made.moves);

@@ -31,15 +31,21 @@ interface Order<M, D> {
 const quickly = { most: 4000, haste: 4 };
 
 /** Neither of the first two moves can spoil it. */
-function isFair<M>(puzzle: Puzzle<M>, start: Stacks, starts: number): boolean {
+function isFair<M>(puzzle: Puzzle<M>, start: Stacks, starts: number, effort = quickly): boolean {
   const after = (stacks: Stacks) => [...puzzle.next(stacks)].map(([, next]) => next);
   const firsts = after(start);
   const openings = new Map([...firsts, ...firsts.flatMap(after)].map((stacks) => [puzzle.key(stacks), stacks]));
-  return firsts.length >= starts && [...openings.values()].every((stacks) => search(puzzle, stacks, quickly));
+  return firsts.length >= starts && [...openings.values()].every((stacks) => search(puzzle, stacks, effort));
 }
 
 /** How many players win by always taking a move that looks like progress, and never going back. */
-function hastyWins<M>(puzzle: Puzzle<M>, start: Stacks, random: Random, players: number, enough?: number): number {
+export function hastyWins<M>(
+  puzzle: Puzzle<M>,
+  start: Stacks,
+  random: Random,
+  players: number,
+  enough?: number,
+): number {
   const game: PlainPlay<Stacks> = {
     next: (stacks) => [...puzzle.next(stacks)].map(([, after]) => after),
     likes: (after, before) => puzzle.estimate(after) < puzzle.estimate(before),
@@ -135,10 +141,10 @@ export function chooseRefined<M, D extends Draft<M>>({
       const off = Math.abs(wins / players - share);
       return wins && off <= least ? off : undefined;
     };
-    const off = measure(30);
-    if (off === undefined || !(fits?.(draft) ?? true) || !isFair(puzzle, start, starts)) return undefined;
-    // A few players may have been lucky.
-    return off > near ? off : measure(100);
+    if (measure(30) === undefined || !(fits?.(draft) ?? true)) return undefined;
+    if (!isFair(puzzle, start, starts, { most: 1500, haste: 5 })) return undefined;
+    // Of hundreds of boards some look hard by chance.
+    return measure(150);
   };
   const best = refine(deal, offOf, random, { enough: near, patience: [patience, 80], starts: rounds });
   if (!best) return undefined;
