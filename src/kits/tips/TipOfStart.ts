@@ -19,7 +19,11 @@ export class TipOfStart extends Component {
     TipOfStart.running = this;
   }
   override start(): void {
-    this.scheduleOnce(() => this.draw(), this.delay);
+    if (this.delay) this.scheduleOnce(() => this.draw(), this.delay);
+  }
+  /** At the end of the first step: a timer would come after the next step's touches. */
+  override lateUpdate(): void {
+    if (!this.delay) this.draw();
   }
   override onDestroy(): void {
     if (TipOfStart.running === this) TipOfStart.running = undefined;
