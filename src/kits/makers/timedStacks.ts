@@ -1,8 +1,10 @@
-import { seeded, seedOf } from '../../engine/random';
+import { type Random, seeded, seedOf } from '../../engine/random';
 import { runLength, type StackMove, type Stacks, writeMove } from '../stackSort/model';
 import { type Puzzle, search } from '../stackSort/solve';
 import { type StackLevel, stackPuzzle } from '../timedStacks/model';
 import { Dice } from './Dice';
+import { type PlainPlay, plainWins } from './plainPlay';
+import { refine } from './refine';
 
 export interface StackPlan {
   idea: string;
@@ -17,6 +19,8 @@ export interface StackPlan {
   spares?: number;
   /** The largest share of careless players that may win. */
   easiest?: number;
+  /** The share that shall win of those who take what looks like progress, instead of as few as possible. */
+  luck?: number;
   /** The least share of players that must win because they look two moves ahead. */
   fair?: number;
   /** The least share of players that must win because they keep out of dead ends. */
@@ -94,6 +98,31 @@ function forgives(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
   return [...openings.values()].every((stacks) => search(puzzle, stacks, { most: 1500, haste: 5 }));
 }
 
+/** A forgiving board that about as many plain players win as the plan says. */
+function refined(plan: StackPlan & { luck: number }, puzzle: Puzzle<StackMove>, random: Random) {
+  const { luck, capacity = 4 } = plan;
+  const game: PlainPlay<Stacks> = {
+    next: (stacks) => positionsAfter(puzzle, stacks),
+    likes: (after, before) => puzzle.estimate(after) < puzzle.estimate(before),
+    isWon: puzzle.isWon,
+    key: puzzle.key,
+  };
+  const players = 60;
+  const best = refine(
+    (dice) => deal(plan, dice),
+    (stacks, least) => {
+      if (stacks.some((stack) => runLength(stack) >= capacity - 1)) return undefined;
+      const wins = plainWins(game, stacks, random, players, players * (luck + least));
+      const off = Math.abs(wins / players - luck);
+      return wins && off <= least && forgives(puzzle, stacks) ? off : undefined;
+    },
+    random,
+    { enough: 0.05, starts: 5 },
+  );
+  if (!best) throw new Error(`No board for ${plan.idea}.`);
+  return { stacks: best.board, share: plainWins(game, best.board, random, 100) / 100 };
+}
+
 /** Of a batch of boards for each plan, the forgiving one that the fewest careless players win. Batches grow. */
 export function makeStacks<P extends StackPlan>(
   game: string,
@@ -113,6 +142,15 @@ export function makeStacks<P extends StackPlan>(
     const isFair = (stacks: Stacks) =>
       (!fair || carefulShare(puzzle, stacks, dice, 50) >= fair) &&
       (!wary || waryShare(puzzle, stacks, dice, 100) >= wary);
+    const levelFor = (stacks: Stacks, share: number, moves: StackMove[], shortest = moves) => {
+      const seconds = 30 * Math.ceil((45 + 5 * moves.length) / 30);
+      const level: StackLevel = { stacks, capacity, sizes, spares, seconds, solution: shortest.map(writeMove) };
+      return [i + 1, { idea, carelessWins: Math.round(100 * share), ...level }];
+    };
+    if (plan.luck !== undefined) {
+      const { stacks, share } = refined({ ...plan, luck: plan.luck }, puzzle, dice.random);
+      return levelFor(stacks, share, search(puzzle, stacks)!, search(puzzle, stacks, { haste: 1, most: 300_000 }));
+    }
     for (let batch = 0; batch < 300; batch++) {
       const best = Array.from({ length: i ? 20 + Math.round((30 * i) / plans.length) : 3 }, () => deal(plan, dice))
         .filter((stacks) => stacks.every((stack) => runLength(stack) < capacity - 1))
@@ -123,11 +161,7 @@ export function makeStacks<P extends StackPlan>(
           ({ stacks, share }) => share <= easiest && isFair(stacks) && forgives(puzzle, stacks) && isProven(stacks),
         );
       const moves = best && search(puzzle, best.stacks);
-      if (!best || !moves) continue;
-      const { stacks, share } = best;
-      const seconds = 30 * Math.ceil((45 + 5 * moves.length) / 30);
-      const level: StackLevel = { stacks, capacity, sizes, spares, seconds, solution: moves.map(writeMove) };
-      return [i + 1, { idea, carelessWins: Math.round(100 * share), ...level }];
+      if (best && moves) return levelFor(best.stacks, best.share, moves);
     }
     throw new Error(`No board for stage ${i + 1} of ${game}.`);
   });

@@ -20,14 +20,15 @@ export interface Puzzle<M> {
 /** Moves still needed at the least: every run that does not lie alone with its kind has to go somewhere. */
 function runsToJoin(stacks: Stacks): number {
   let runs = 0;
-  const kinds = new Set<number>();
+  const kinds: number[] = [];
   for (const stack of stacks) {
     for (let i = 0; i < stack.length; i++) {
-      if (stack[i] !== stack[i - 1]) runs++;
-      kinds.add(stack[i]);
+      if (stack[i] === stack[i - 1]) continue;
+      runs++;
+      if (!kinds.includes(stack[i])) kinds.push(stack[i]);
     }
   }
-  return runs - kinds.size;
+  return runs - kinds.length;
 }
 
 /** Every move that leads on. Of several empty stacks only the first is tried, and a lone run stays where it is. */
@@ -49,6 +50,7 @@ export function* moves(rules: StackRules, stacks: Stacks): Generator<[StackMove,
 function keyOf(rules: StackRules, stacks: Stacks): string {
   const keys = stacks.map((stack) => String.fromCharCode(...stack, 0xffff));
   if (rules.hasPlaces) return keys.join('');
+  if (!rules.isSink) return keys.sort().join('');
   const sinks = keys.filter((_, i) => rules.isSink?.(i));
   return [...sinks, ...keys.filter((_, i) => !rules.isSink?.(i)).sort()].join('');
 }

@@ -21,7 +21,7 @@ export class TipOfStart extends Component {
   override start(): void {
     if (this.delay) this.scheduleOnce(() => this.draw(), this.delay);
   }
-  /** Without a delay before the next step, which begins with the touches. */
+  /** At the end of the first step: a timer would come after the next step's touches. */
   override lateUpdate(): void {
     if (!this.delay) this.draw();
   }

@@ -9,7 +9,7 @@ import { numbersIn } from './chase';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import { firstOf, rolesOf, type Trick, trickOf } from './roles';
-import { explore, winsByChasing } from './solver';
+import { explore, plainShare, winsByChasing } from './solver';
 
 /** Another seed makes other levels. */
 const seed = 1;
@@ -64,6 +64,14 @@ function isWanted({ verdict, board }: Found, level: number, trick: Trick | undef
   const [least, most] =
     level === 1 ? [1, 1] : level < 4 ? [2, 2] : [Math.round(2.3 + 3 * done), level < 12 ? 3 : 4 + Math.round(5 * done)];
   return solution.length >= least && solution.length <= most;
+}
+
+/** No wall while the player still learns, and later no board that falls to whoever just closes in. */
+function takesThought({ board }: Found, level: number, trick: Trick | undefined): boolean {
+  if (level <= teaching || trick) return true;
+  const share = plainShare(chaseOf(board), seeded(level));
+  if (level <= 40) return share >= 0.15;
+  return share <= (level < 60 ? 0.8 : level % 5 ? 0.33 : 0.6);
 }
 
 /** Long ways to win count, and so does how seldom luck finds one. */
@@ -129,7 +137,8 @@ export function make(): Record<string, Made> {
     // The later a level, the harder its pick among boards of its kind.
     const at = Math.round((found.length - 1) * (0.2 + 0.7 * progress(level)));
     const ranked = [...found.slice(at), ...found.slice(0, at).reverse()];
-    const best = ranked.find((one) => isProven(levelOf(one, level, trick), prefabId));
+    const [wanted, others] = [true, false].map((is) => ranked.filter((one) => takesThought(one, level, trick) === is));
+    const best = [...wanted, ...others].find((one) => isProven(levelOf(one, level, trick), prefabId));
     if (!best) throw new Error(`Level ${level}: none of ${found.length} boards will do.`);
     used.add(JSON.stringify(best.board));
     levels[prefabId] = levelOf(best, level, trick);

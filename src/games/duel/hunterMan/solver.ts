@@ -1,5 +1,7 @@
+import type { Random } from '../../../engine/random';
 import { stepCounts } from '../../../kits/graphs/links';
 import { exploreDuel, type Verdict } from '../../../kits/makers/exploreDuel';
+import { plainWins } from '../../../kits/makers/plainPlay';
 import { type ChaseMap, exitAt, stepsFrom } from './chase';
 
 /** A board as the search sees it. */
@@ -75,4 +77,28 @@ export function winsByChasing(chase: Chase): boolean | undefined {
     state = { hunters, runner: to };
   }
   return undefined;
+}
+
+/** The share of players who win by always closing in as far as they can without letting the runner go at once. */
+export function plainShare(chase: Chase, random: Random, players = 100): number {
+  const next = (state: State) =>
+    movesOf(chase, state)
+      .filter(({ to }) => to !== lost)
+      .map(({ move, hunters, to }) => ({ hunters, runner: to, called: state.called || move.startsWith('+') }));
+  const wins = plainWins<State>(
+    {
+      next,
+      likes(after, before) {
+        const steps = stepCounts(chase.map.all, [before.runner]);
+        const far = ({ hunters }: State) => hunters.reduce((sum, p) => sum + steps[p], 0);
+        return after.runner === won || far(after) === Math.min(...next(before).map(far));
+      },
+      isWon: ({ runner }) => runner === won,
+      key: ({ hunters, runner, called }) => `${hunters.toSorted((a, b) => a - b)} ${runner} ${called}`,
+    },
+    { hunters: [...chase.hunters], runner: chase.runner, called: false },
+    random,
+    players,
+  );
+  return wins / players;
 }

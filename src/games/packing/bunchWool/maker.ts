@@ -20,31 +20,43 @@ const all: Idea = (kinds) => ({
 /** A small stage that shows an idea, and a large one. */
 const levels: [Idea, number, Idea, number][] = [
   [single, 2, plain, 5],
-  [plain, 4, plain, 7],
-  [single, 3, plain, 8],
-  [bits, 4, bits, 6],
-  [single, 4, bits, 7],
-  [twins, 5, twins, 9],
+  [plain, 4, plain, 6],
+  [single, 3, plain, 7],
+  [bits, 4, bits, 5],
+  [single, 4, bits, 6],
+  [twins, 5, twins, 8],
   [short, 4, short, 6],
   [bits, 5, short, 7],
-  [plain, 7, plain, 10],
+  [plain, 6, plain, 8],
   [shorts, 4, shorts, 6],
-  [short, 5, bits, 9],
-  [shorts, 5, twins, 11],
+  [short, 5, bits, 7],
+  [shorts, 5, twins, 7],
   [shortBits, 4, shortBits, 6],
-  [single, 5, shorts, 8],
-  [bits, 7, short, 8],
-  [shortBits, 5, shortBits, 8],
-  [all, 6, all, 8],
-  [shorts, 6, bits, 10],
-  [single, 5, shorts, 9],
-  [short, 7, all, 10],
-  [shortBits, 6, shorts, 10],
-  [all, 8, all, 11],
+  [single, 4, shorts, 7],
+  [bits, 6, short, 8],
+  [shortBits, 5, shortBits, 7],
+  [all, 7, all, 7],
+  [shorts, 6, bits, 7],
+  [single, 5, shorts, 7],
+  [short, 6, all, 8],
+  [shortBits, 6, shorts, 7],
+  [all, 7, all, 8],
 ];
+
+/** Fewer and fewer plain players win, and every fourth level is a breather. */
+function luckFor(level: number): [first: number, second: number] {
+  const left = 1 - level / levels.length;
+  return [0.35 + 0.55 * left, (level % 4 ? 0.9 : 1.15) * (0.14 + 0.6 * left ** 1.7)];
+}
 
 export const make = () =>
   makeStacks(
     'bunchWool',
-    levels.flatMap(([first, few, second, many]) => [first(few), second(many)]),
+    levels.flatMap(([first, few, second, many], i) => {
+      const [luck, next] = luckFor(i);
+      return [
+        { ...first(few), luck },
+        { ...second(many), luck: next },
+      ];
+    }),
   );

@@ -83,33 +83,50 @@ function draft(dice: Dice, near: Neighbours, wolves: number, extras: string) {
   return { cells, way };
 }
 
-/** Tries all ways: how many win, the chance of a blind player, and whether the biggest bite each time wins. */
+/**
+ * Tries all ways: how many win, the chance of a blind player and of one who steps into no dead end that shows, and
+ * whether the biggest bite each time wins.
+ */
 function measure(cells: string[], near: Neighbours, start: number) {
   const foes = cells.map(fighterOf);
   const shut = cells.map((cell) => cell === '#');
-  const found = { ways: 0, chance: 0, greedy: false, visits: 0 };
-  const visit = (at: number, hp: number, wolves: number, chance: number, greedy: boolean) => {
+  const found = { ways: 0, chance: 0, plain: 0, greedy: false, visits: 0 };
+  const openFrom = (at: number, hp: number) =>
+    near[at].filter(({ to }) => !shut[to] && (!foes[to] || gainOf({ type: DMBlockType.食草, hp }, foes[to])));
+  const visit = (at: number, hp: number, wolves: number, chance: number, plain: number, greedy: boolean) => {
     if (++found.visits > 40000) return;
     if (!wolves) {
       found.ways++;
       found.chance += chance;
+      found.plain += plain;
       found.greedy ||= greedy;
       return;
     }
-    const mover = { type: DMBlockType.食草, hp };
-    const open = near[at].filter(({ to }) => !shut[to] && (!foes[to] || gainOf(mover, foes[to])));
-    const most = Math.max(...open.map(({ to }) => foes[to]?.hp ?? 0));
+    const open = openFrom(at, hp).map(({ to }) => ({ to, gain: foes[to]?.hp ?? 0 }));
+    const most = Math.max(...open.map(({ gain }) => gain));
+    const leftAfter = (to: number) => wolves - Number(foes[to]?.type === DMBlockType.食肉);
     shut[at] = true;
-    for (const { to } of open) {
-      const gain = foes[to]?.hp ?? 0;
-      const left = wolves - Number(foes[to]?.type === DMBlockType.食肉);
-      visit(to, hp + gain, left, chance / open.length, greedy && gain === most);
+    const good = open.filter(({ to, gain }) => !leftAfter(to) || openFrom(to, hp + gain).length);
+    for (const step of open) {
+      const { to, gain } = step;
+      const isPlain = good.includes(step);
+      visit(
+        to,
+        hp + gain,
+        leftAfter(to),
+        chance / open.length,
+        isPlain ? plain / good.length : 0,
+        greedy && gain === most,
+      );
     }
     shut[at] = false;
   };
-  visit(start, foes[start]!.hp, cells.filter((cell) => cell[0] === 'w').length, 1, true);
+  visit(start, foes[start]!.hp, cells.filter((cell) => cell[0] === 'w').length, 1, 1, true);
   return found;
 }
+
+/** From this level on a plain player hardly wins. */
+const halfEasy = 9;
 
 export function make() {
   const plans = chapters.flatMap((chapter) => Array.from({ length: chapter[1] }, (_, nth) => ({ chapter, nth })));
@@ -118,13 +135,15 @@ export function make() {
     const near = neighboursOf(new CellLayout(lines, columns, 1));
     // Hardness is in halvings of a blind player's chance; it dips where a chapter begins.
     const aim = i < 2 ? 0.6 + i : 2.4 + i / 9.5 + 0.25 * (nth - 2);
+    // After the first two come a few that are half easy: the share of plain players who win.
+    const luck = i < 2 || i >= halfEasy ? undefined : 0.68 - 0.05 * (i - 2);
     const boards = [];
     while (boards.length < 30) {
       const { cells, way } = draft(dice, near, wolves, extras);
-      const { ways, chance, greedy, visits } = measure(cells, near, way[0]);
-      const isPuzzle = i < 2 || (!greedy && chance < 0.2 && ways <= 12);
+      const { ways, chance, plain, greedy, visits } = measure(cells, near, way[0]);
+      const isPuzzle = i < 2 || (!greedy && (luck || chance < 0.2) && ways <= 12);
       if (ways && isPuzzle && visits <= 40000 && cells.every((cell) => cell.length < 5))
-        boards.push({ cells, way, ways, miss: Math.abs(-Math.log2(chance) - aim) });
+        boards.push({ cells, way, ways, miss: luck ? Math.abs(plain - luck) : Math.abs(-Math.log2(chance) - aim) });
     }
     const [{ cells, way, ways }] = boards.sort((a, b) => a.miss - b.miss);
     const rows = Array.from({ length: lines }, (_, y) => cells.slice(y * columns, (y + 1) * columns).join(' '));

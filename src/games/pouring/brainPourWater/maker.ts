@@ -1,14 +1,15 @@
-import { Draws } from '../../../core/services/Draws';
-import { type Random, seeded, seedOf } from '../../../engine/random';
-import { carelessWins, shapeOf } from '../../../kits/makers/stackSort';
+import { seeded, seedOf } from '../../../engine/random';
+import type { Dice } from '../../../kits/makers/Dice';
+import { type PlainPlay, plainWins } from '../../../kits/makers/plainPlay';
+import { refine } from '../../../kits/makers/refine';
+import { shapeOf } from '../../../kits/makers/stackSort';
 import { cupSlots, toSlots } from '../../../kits/pouring/cups';
-import { afterMove, movable, type Stacks, writeMove } from '../../../kits/stackSort/model';
-import { solve } from '../../../kits/stackSort/solve';
+import { afterMove, movable, type StackRules, type Stacks, writeMove } from '../../../kits/stackSort/model';
+import { moves, solve } from '../../../kits/stackSort/solve';
 import { BrainPourWaterLevelConfigJson } from './BrainPourWaterLevelConfig.json';
 import { type BrainPourWaterLevel, isLost, targetRules } from './board';
 import { liquidIds, scenes } from './stories';
 
-const candidates = 40;
 /** The first level can be seen through at a glance: two pours win it, one wrong pour loses it. */
 const first = {
   idea: 'pour the wanted colour',
@@ -20,28 +21,20 @@ const first = {
   solution: ['0>3', '2>3'],
 };
 
-/** Cups, other colours and empty slots by a level's place in the list, from 0 to 1. */
-function measures(place: number, random: Random) {
-  const cups = Math.min(6, Math.floor(3 + 3.4 * place + 0.9 * random()));
-  const others = Math.min(cups - (cups > 3 ? 1 : 0), 2 + Math.floor(3.6 * place + 0.8 * random()));
-  return { cups, others, room: Math.round(cups * (1.9 - 0.75 * place)) };
-}
-
 /** Green and teal: next to each other they are easily confused, which would be no fun where one of them loses. */
 const alike = [22, 5];
 
-/** Mixes the wanted colour with others; the last cup is the empty target. */
-function deal(wants: number, place: number, random: Random): Stacks {
-  const draws = new Draws(random);
-  const { cups, others, room } = measures(place, random);
+/** Mixes the wanted colour with others; the last cup is the empty target. `place` runs from 0 to 1 along the list. */
+function deal(wants: number, place: number, dice: Dice): Stacks {
+  const cups = Math.min(6, Math.floor(3.3 + 3.2 * place + 0.9 * dice.random()));
+  const others = Math.min(cups - (cups > 3 ? 1 : 0), 2 + Math.floor(3.6 * place + 0.8 * dice.random()));
+  const room = dice.between(Math.ceil(0.7 * cups), Math.ceil((1.9 - 0.6 * place) * cups), 1);
   const banned = alike.includes(wants) ? alike : [wants];
-  const colours = draws.newShuffle(liquidIds.filter((id) => !banned.includes(id))).slice(0, others);
-  const items = Array<number>(cupSlots).fill(wants);
+  const colours = dice.mix(liquidIds.filter((id) => !banned.includes(id))).slice(0, others);
   const total = cups * cupSlots - room;
-  for (let i = 0; items.length < total; i++) items.push(colours[i % colours.length]);
-  draws.shuffle(items);
+  const items = Array.from({ length: total }, (_, i) => (i < cupSlots ? wants : colours[i % others]));
   const stacks: number[][] = Array.from({ length: cups }, () => []);
-  for (const item of items) draws.getRandomFromArr(stacks.filter(({ length }) => length < cupSlots))!.push(item);
+  for (const item of dice.mix(items)) dice.pick(stacks.filter(({ length }) => length < cupSlots)).push(item);
   return [...stacks, []];
 }
 
@@ -84,34 +77,53 @@ function ideaOf(wants: number, stacks: Stacks): string {
   return `dig through ${depth}, ${places}${room}`;
 }
 
+/** Somebody who fills the target wherever he can, pours anything else at random, but never a wrong colour into it. */
+const plainPlay = (wants: number, rules: StackRules, target: number): PlainPlay<Stacks> => ({
+  next: (stacks) => [...moves(rules, stacks)].map(([, after]) => after).filter((after) => !isLost(wants, after)),
+  likes: (after, before) => after[target].length > before[target].length,
+  isWon: rules.isWon,
+  key: (stacks) => stacks.join('|'),
+});
+
+/** Every set of five begins with a breather. */
+const waves = [1.25, 1, 0.95, 0.9, 0.85];
+
 /** `shapes` has the boards so far: none comes again in other colours. */
 function makeLevel(index: number, shapes: Set<string>): BrainPourWaterLevel {
   const { wants } = scenes[index];
   if (!index) return { ...first, cups: first.cups.map(toSlots) };
-  // Steep at first: boards of a few pours are won without thought.
-  const place = index < 3 ? 0 : (index / (scenes.length - 1)) ** 0.55;
-  // Every set of five begins with a breather.
-  const length = (index < 3 ? 2 : 3.5) + 11.5 * (0.92 * place + 0.08 * ((index % 5) / 4));
-  /** Of 50 players who pour at random, but never a wrong colour into the target. */
-  const wins = 50 - 44 * place;
-  let best: { level: BrainPourWaterLevel; off: number; shape: string } | undefined;
-  for (let found = 0, seed = 0; found < candidates; seed++) {
-    const random = seeded(seedOf('brainPourWater', index, seed));
-    const stacks = deal(wants, place, random);
-    const shape = shapeOf(stacks);
-    if (shapes.has(shape) || (index > 1 && isObvious(wants, stacks))) continue;
-    const rules = targetRules(wants, stacks.length - 1);
-    const pours = solve(rules, stacks, { haste: 1, estimate: poursLeft(wants) });
-    if (!pours) continue;
-    found++;
-    const careless = carelessWins(rules, stacks, random, 50, (next) => !isLost(wants, next));
-    const off = 5 * Math.abs(pours.length - length) + Math.abs(careless - wins);
-    if (best && off >= best.off) continue;
-    const cups = stacks.slice(0, -1).map(toSlots);
-    best = { level: { idea: ideaOf(wants, stacks), cups, solution: pours.map(writeMove) }, off, shape };
-  }
-  shapes.add(best!.shape);
-  return best!.level;
+  const place = index / (scenes.length - 1);
+  const length = index < 3 ? 1 + index : 3.5 + 10 * place ** 0.6 - 2 * (waves[index % 5] - 1);
+  /** The share of plain players who may win. */
+  const luck = index < 3 ? 1 : Math.min(1, waves[index % 5] * (0.13 + 0.87 * (1 - place) ** 2.4));
+  const players = 50;
+  const random = seeded(seedOf('brainPourWater', index));
+  const best = refine(
+    (dice) => deal(wants, index < 3 ? 0 : place, dice),
+    (stacks, least) => {
+      if (shapes.has(shapeOf(stacks)) || (index > 1 && isObvious(wants, stacks))) return undefined;
+      const target = stacks.length - 1;
+      const rules = targetRules(wants, target);
+      const game = plainPlay(wants, rules, target);
+      const wins = plainWins(game, stacks, random, players, players * (luck + least));
+      const off = Math.abs(wins / players - luck);
+      if (!wins || off > least) return undefined;
+      const estimate = poursLeft(wants);
+      const answers = (from: Stacks) => solve(rules, from, { estimate, haste: 4, most: 3000 });
+      const firsts = [...game.next(stacks)];
+      // Neither of the first two pours can spoil it, but for a wrong one into the target.
+      if (![...firsts, ...firsts.flatMap((after) => [...game.next(after)])].every(answers)) return undefined;
+      const pours = solve(rules, stacks, { haste: 1, estimate })!;
+      return off + 0.05 * Math.abs(pours.length - length);
+    },
+    random,
+    { enough: 0.07, patience: [5000, 150], starts: 8 },
+  );
+  if (!best) throw new Error(`Nothing for level ${index + 1}.`);
+  const stacks = best.board;
+  shapes.add(shapeOf(stacks));
+  const pours = solve(targetRules(wants, stacks.length - 1), stacks, { haste: 1, estimate: poursLeft(wants) })!;
+  return { idea: ideaOf(wants, stacks), cups: stacks.slice(0, -1).map(toSlots), solution: pours.map(writeMove) };
 }
 
 export function make(): Record<number, BrainPourWaterLevel> {

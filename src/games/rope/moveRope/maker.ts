@@ -2,6 +2,7 @@ import type { Ground } from '../../../art/scenery/seasons';
 import { seeded, seedOf } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
 import { Dice } from '../../../kits/makers/Dice';
+import { type PlainPlay, plainWins } from '../../../kits/makers/plainPlay';
 import { cellsOf, cornerSpot, type Ends, innerSides, type Plan } from '../common/stakes/plan';
 import type { MoveRopeLevel, Role } from './level';
 import { MoveRopeLevelConfigJson } from './MoveRopeLevelConfig.json';
@@ -120,18 +121,60 @@ function draft({ plans, times = 0, guard = false, long = false }: Idea, level: n
   const board = { ...plan, ropes, roles: [...roles, [hero, RoleType.主角, CalType.加, first] as const] };
   return { board, steps, hardness: steps.length + 6 * (1 - careful) + 4 * (1 - blind) };
 }
+type Found = NonNullable<ReturnType<typeof draft>>;
+
+interface Play {
+  at: Position;
+  number: number;
+  folds: boolean;
+}
+
+/** The share of players who win by rolling up any rope that doesn't lose at once, and hang one only where none is left. */
+function plainShare({ board }: Found, dice: Dice): number {
+  const plays = new Plays(board, board.ropes);
+  const [hero, , , number] = board.roles.at(-1)!;
+  const roles = board.roles.slice(0, -1);
+  const left = roles.map(([cell]) => cell);
+  const players = 50;
+  const game: PlainPlay<Play> = {
+    next: (play) =>
+      plays.steps(play.at, true).flatMap(({ met, next, folds }) => {
+        const after = numberAfter(play.number, met, roles);
+        return after === undefined ? [] : [{ at: next, number: after, folds }];
+      }),
+    likes: ({ folds }) => folds,
+    isWon: ({ at }) => !at.left.length,
+    key: ({ at, number }) => `${at.ropes}|${at.hero}|${at.left}|${number}`,
+  };
+  const start = { at: { ropes: board.ropes, hero, left }, number, folds: false };
+  return plainWins(game, start, dice.random, players) / players;
+}
+
+/** In the first half there is no wall, in the second nothing that can hardly be lost, and a breather every five levels. */
+function takesThought(found: Found, level: number, dice: Dice): boolean {
+  const share = plainShare(found, dice);
+  return level <= 40 ? share >= 0.1 : level % 5 ? share <= 0.33 : share > 0.15 && share <= 0.6;
+}
 
 function makeLevel(level: number): MoveRopeLevel & Solved {
   const dice = new Dice(seeded(seedOf(seed, 'board', level)));
   const idea = ideas.findLast(({ from }) => from <= level)!;
-  const found: NonNullable<ReturnType<typeof draft>>[] = [];
+  const found: Found[] = [];
   for (let tries = 0; found.length < 10 && tries < 4000; tries++) {
     const one = draft(idea, level, dice);
     if (one) found.push(one);
   }
   if (!found.length) throw new Error(`Level ${level}: no board was found.`);
   const wish = level === idea.from ? 0.2 : Math.min(1, 0.6 + level / 160);
-  const { board, steps } = found.sort((a, b) => a.hardness - b.hardness)[Math.round(wish * (found.length - 1))];
+  const at = Math.round(wish * (found.length - 1));
+  found.sort((a, b) => a.hardness - b.hardness);
+  const ranked = [...found.slice(at), ...found.slice(0, at).reverse()];
+  let best = ranked.find((one) => takesThought(one, level, dice));
+  for (let tries = 0; !best && tries < 4000; tries++) {
+    const one = draft(idea, level, dice);
+    if (one && takesThought(one, level, dice)) best = one;
+  }
+  const { board, steps } = best ?? ranked[0];
   const ways = steps.map(({ move }) => move.map((corner) => cornerSpot(board, corner)));
   return {
     idea: idea.idea,

@@ -24,6 +24,8 @@ interface Idea {
   forms: string[];
   shapes: PlugShape[];
   stripShapes?: PlugShape[];
+  /** How often luck may win, where there is so much room that hard boards are rare and all alike. */
+  luck?: number;
 }
 const every: PlugShape[] = ['tall', 'wide', 'big', 'small'];
 const ideas: Idea[] = [
@@ -71,7 +73,15 @@ const ideas: Idea[] = [
     shapes: every,
     stripShapes: ['big', 'wide'],
   },
-  { from: 46, idea: 'three strips', strips: 3, items: 5, forms: ['31', '13', '22', '14', '21'], shapes: every },
+  {
+    from: 46,
+    idea: 'three strips',
+    strips: 3,
+    items: 5,
+    forms: ['31', '13', '22', '12', '14', '21'],
+    shapes: every,
+    luck: 0.2,
+  },
   {
     from: 59,
     idea: 'the order of the chain',
@@ -178,15 +188,20 @@ function makeLevel(level: number, prefabId: number): PowerLevel & Solved {
     items: Math.min(5, base.items + Number(trick === 'swipe')),
     strips: trick === 'rub' ? Math.min(2, base.strips) : base.strips,
   };
-  const wish = (level === idea.from ? 2 : 1) * 0.45 * 0.945 ** level;
+  // Each such level has another strip for certain.
+  if (idea.luck) idea.forms = idea.forms.map((_, i, all) => all[(i + level) % all.length]);
+  const wish = idea.luck ?? (level === idea.from ? 2 : 1) * 0.45 * 0.945 ** level;
   const found: { board: PowerLevel; placed: Placed[]; off: number }[] = [];
-  for (let tries = 0; found.length < 30 && tries < 150000; tries++) {
+  let isTooEasy = level > 36;
+  for (let tries = 0; (found.length < 30 || (isTooEasy && found.length < 400)) && tries < 150000; tries++) {
     const board = draft(idea, prefabId, trick, dice);
     const placed = board && solve(taskOf(board, true));
     if (!board || !placed) continue;
     const isAllUsed = placed.length === idea.strips + idea.items - Number(trick === 'swipe');
     if ((!isAllUsed && tries < 90000) || (trick !== 'plain' && solve(taskOf(board, false)))) continue;
-    found.push({ board, placed, off: Math.abs(Math.log((luckOf(taskOf(board, true), dice) + 0.005) / wish)) });
+    const luck = luckOf(taskOf(board, true), dice);
+    found.push({ board, placed, off: Math.abs(Math.log((luck + 0.005) / wish)) });
+    if (luck < 0.25 && hasRoom(placed)) isTooEasy = false;
   }
   for (const { board, placed } of found.sort((a, b) => a.off - b.off)) {
     if (!hasRoom(placed)) continue;

@@ -112,7 +112,7 @@ const list = (): Make[] => [
   // 126: cones
   ...stacks('one 3×10, room 4×10, deep 3×10, buried 4×10, one 4×10', 0.7, 0.95),
   // 131: troughs
-  given(pourLesson('each animal wants its own colour', [3, 2], '3322', '2233', '')),
+  given(pourLesson('each animal wants its own colour', [3, 2], '2332', '3223', '')),
   ...pours('aside 2 5 5, onto 2 4 4, earn 2 4 4, full 2 5 5, earn 3 5 5', 0.3, 0.6),
   given(pourLesson('serve first, then gather what is left', [3, 2], '3622', '2263', '633')),
   ...pours('aside 2 6 6, earn 2 5 5, onto 2 5 5, earn 3 5 5, full 2 6 5, onto 2 6 6, earn 2 6 5', 0.5, 0.75),

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { seeded } from '../../../engine/random';
 import { shapeOf } from '../../../kits/makers/stackSort';
-import { readStacks, type StackLevel } from '../common/stacks/board';
+import { puzzleOf } from '../../../kits/stackSort/solve';
+import { hastyWins } from '../common/makers/choose';
+import { readStacks, rulesFor, type StackLevel } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson as records } from './ChuanchuanSortLevelConfig.json';
 import { taskOf } from './ideas';
 import levels from './levels.json';
@@ -38,6 +41,16 @@ test('levels take more and more moves', () => {
     boards.slice(from, to).reduce((sum, { solution }) => sum + solution.length, 0) / (to - from);
   const tenths = Array.from({ length: 10 }, (_, i) => average(32 * i, 32 * i + 32));
   for (const [i, moves] of tenths.entries()) if (i) expect(moves).toBeGreaterThan(tenths[i - 1]);
+});
+
+test('late levels ask for a thought: plain play seldom wins them', () => {
+  const late = boards.slice(boards.length / 2);
+  const players = 60;
+  const easy = late.filter(({ stacks, capacity }) => {
+    const wins = hastyWins(puzzleOf(rulesFor(capacity)), readStacks(stacks), seeded(1), players, players / 3);
+    return wins > players / 3;
+  });
+  expect(easy.length).toBeLessThan(late.length / 8);
 });
 
 test('a new idea comes every fifteen levels at least, and the plaque names each', () => {

@@ -3,7 +3,7 @@ import { Dice } from '../../../kits/makers/Dice';
 import { shapeOf } from '../../../kits/makers/stackSort';
 import { runLength, type StackMove, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { type Puzzle, puzzleOf, search } from '../../../kits/stackSort/solve';
-import { chooseIfFair, type Draft, upTo } from '../common/makers/choose';
+import { chooseRefined, type Draft, hastyWins, upTo } from '../common/makers/choose';
 import { isSolid } from '../common/makers/mixed';
 import { makeStacks, stackLesson } from '../common/makers/stacks';
 import { readStacks, rulesFor, type StackLevel, writeStacks } from '../common/stacks/board';
@@ -53,10 +53,14 @@ const courses: readonly Course[] = [
   { idea: 'uneven', deal: mixed({ spare: 1, empty: 1, run: 2, isUneven: true }), least: 5 },
   { idea: 'half', deal: mixed({ spare: 2, empty: 1 }) },
   { idea: 'loners', deal: loners(2, 1) },
+  { idea: 'shifted', deal: inOrder('shifted', 1), least: 4 },
+  { idea: 'mirrored', deal: inOrder('mirrored', 2), least: 4 },
+  { idea: 'families', deal: families(crammed, 2) },
+  { idea: 'crowd', deal: crowd(1, 0), least: 6 },
+  { idea: 'mirroredFamilies', deal: families(inOrder('mirrored', 0), 2) },
+  { idea: 'shiftedFamilies', deal: families(inOrder('shifted', 0), 1) },
   { idea: 'strangers', deal: strangers(2), least: 4 },
   { idea: 'room', deal: mixed({ spare: 1, empty: 0, run: 2 }) },
-  { idea: 'shifted', deal: inOrder('shifted', 1), least: 4 },
-  { idea: 'crowd', deal: crowd(1, 0), least: 6 },
   { idea: 'only', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: hasOneStart, starts: 1 },
   { idea: 'tight', deal: mixed({ spare: 0, empty: 0, run: 2, isUneven: true }) },
   { idea: 'clear', deal: mixed({ spare: 2, empty: 0 }) },
@@ -64,8 +68,6 @@ const courses: readonly Course[] = [
   { idea: 'back', deal: mixed({ spare: 1, empty: 0, run: 2 }), fits: needsToGiveUp },
   { idea: 'buried', deal: mixed({ spare: 2, empty: 1, layers: ['bottom'] }), least: 4 },
   { idea: 'belt', deal: mixed({ spare: 2, empty: 1, layers: ['middle'] }), least: 5 },
-  { idea: 'mirrored', deal: inOrder('mirrored', 2), least: 4 },
-  { idea: 'families', deal: families(crammed, 2) },
   { idea: 'lonely', deal: loners(3, 0), least: 4 },
   { idea: 'both', deal: mixed({ spare: 2, empty: 1, layers: ['top', 'bottom'] }), least: 5 },
   { idea: 'deep', deal: mixed({ spare: 2, empty: 0, layers: ['bottom'] }), least: 4 },
@@ -75,9 +77,7 @@ const courses: readonly Course[] = [
   { idea: 'deepFamilies', deal: covered('bottom', families(crammed, 2)), least: 4 },
   { idea: 'closedSandwich', deal: covered('top', sandwich(2)), least: 5 },
   { idea: 'zebraFamilies', deal: families(zebra(0), 1), least: 4 },
-  { idea: 'mirroredFamilies', deal: families(inOrder('mirrored', 0), 2) },
   { idea: 'belts', deal: mixed({ spare: 2, empty: 1, layers: ['middle', 'middle'] }), least: 6 },
-  { idea: 'shiftedFamilies', deal: families(inOrder('shifted', 0), 1) },
 ];
 
 function hasOneStart(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
@@ -116,7 +116,12 @@ const showcase = 108;
 const shareOf = (level: number) => (level - 1) / (themeOf.length - 1);
 
 /** Moves that a level should take: more and more, with a breather in each five. */
-const lengthFor = (level: number) => (7 + 27 * shareOf(level) ** 0.8) * [1.08, 0.8, 0.88, 0.96, 1.02][level % 5];
+const lengthFor = (level: number) => (7 + 19 * shareOf(level) ** 0.8) * [1.08, 0.8, 0.88, 0.96, 1.02][level % 5];
+/** More are work, not thought. */
+const mostMoves = 30;
+
+/** The share of hasty players that may win: fewer and fewer, with the same breather. */
+const luckFor = (level: number) => (0.14 + 0.83 * (1 - shareOf(level)) ** 3) * [0.85, 1.2, 1.1, 1, 0.9][level % 5];
 
 interface Size {
   kinds: number;
@@ -124,7 +129,6 @@ interface Size {
 }
 interface Plan extends Size {
   course: Course;
-  hardness: number;
 }
 
 const puzzleFor = (capacity: number) => puzzleOf(rulesFor(capacity));
@@ -134,20 +138,35 @@ function dealt({ deal }: Course, { kinds, capacity }: Size, choice: readonly num
   return stacks?.some(isSolid) ? undefined : stacks;
 }
 
-/** How many holders such a board has, and how many moves it takes; nothing where hardly a deal can be solved. */
-const measured = new Map<string, { holders: number; moves: number } | undefined>();
+const sizeOf = ({ course, kinds, capacity }: Plan) => `${course.idea} ${kinds}×${capacity}`;
+
+interface Measures {
+  holders: number;
+  moves: number;
+  /** The share of hasty players who win such a board as it is dealt. */
+  luck: number;
+}
+
+/** What such boards are like; nothing where hardly a deal can be solved. */
+const measured = new Map<string, Measures | undefined>();
 function measure(course: Course, size: Size) {
-  const key = `${course.idea} ${size.kinds}×${size.capacity}`;
+  const key = sizeOf({ course, ...size });
   if (!measured.has(key)) {
     const dice = new Dice(seeded(seedOf(key)));
-    const found: { holders: number; moves: number }[] = [];
+    const puzzle = puzzleFor(size.capacity);
+    const found: Measures[] = [];
     for (let tries = 0; tries < 16 && found.length < 3; tries++) {
       const start = dealt(course, size, upTo(size.kinds), dice);
-      const moves = start && search(puzzleFor(size.capacity), start, { most: 1200, haste: 3 });
-      if (moves) found.push({ holders: start.length, moves: 0.94 * moves.length });
+      const moves = start && search(puzzle, start, { most: 1200, haste: 3 });
+      if (!moves) continue;
+      const luck = hastyWins(puzzle, start, dice.random, 20) / 20;
+      found.push({ holders: start.length, moves: 0.94 * moves.length, luck });
     }
-    const moves = found.reduce((sum, one) => sum + one.moves, 0) / found.length;
-    measured.set(key, found.length < 3 ? undefined : { holders: found[0].holders, moves });
+    const mean = (of: 'moves' | 'luck') => found.reduce((sum, one) => sum + one[of], 0) / found.length;
+    measured.set(
+      key,
+      found.length < 3 ? undefined : { holders: found[0].holders, moves: mean('moves'), luck: mean('luck') },
+    );
   }
   return measured.get(key);
 }
@@ -160,17 +179,16 @@ function fits(holders: number, capacity: number, pitch: number): boolean {
 }
 
 /** All that this level could be, the best first. */
-function plansFor(level: number, before: readonly Plan[]): Plan[] {
+function plansFor(level: number, luck: number, before: readonly Plan[]): Plan[] {
   const { items, pitch } = stackThemeOf(themeOf[level - 1], level);
   const chapter = begins.findLastIndex((first) => first <= level);
   const place = level - begins[chapter];
   // A new idea comes twice, easy and by itself. Later it takes turns with those before it.
   const isNew = place < 2;
-  const isOwn = isNew || place % 4 === 0;
-  const moves = lengthFor(level) * (isNew ? [0.6, 0.8][place] : 1);
-  const hardness = isNew ? 0.1 + 0.3 * place * shareOf(level) : 0.15 + 0.8 * shareOf(level) ** 0.7;
+  const moves = lengthFor(level) * (isNew ? [0.7, 0.85][place] : 1);
   const last = before.at(-1);
-  const options = (isOwn ? [courses[chapter]] : courses.slice(0, Math.max(1, chapter))).flatMap((course) => {
+  const options = (isNew ? [courses[chapter]] : courses.slice(0, chapter + 1)).flatMap((course) => {
+    const isTurn = (course === courses[chapter]) === (place % 4 === 0);
     const waited = before.length - before.findLastIndex((one) => one.course === course);
     const own = before.filter((one) => one.course === course);
     return upTo(Math.min(9, items.length)).flatMap((kinds) =>
@@ -182,63 +200,64 @@ function plansFor(level: number, before: readonly Plan[]): Plan[] {
         // With as many kinds, an idea asks for much the same.
         const asBefore = own.filter((one) => one.kinds === kinds).length;
         const off =
-          Math.abs(size.moves - moves) - 0.45 * Math.min(waited, 40) + (isAgain ? 2 : 0) + 1.5 * Math.min(asBefore, 4);
-        return { plan: { course, kinds, capacity, hardness }, off };
+          Math.abs(size.moves - moves) -
+          0.45 * Math.min(waited, 40) +
+          (isAgain ? 2 : 0) +
+          (isTurn ? 0 : 20) +
+          // What is much easier than it shall be takes long to change, or can't be changed.
+          30 * Math.max(0, size.luck - luck - 0.4) +
+          1.5 * Math.min(asBefore, 4);
+        return { plan: { course, kinds, capacity }, off };
       }),
     );
   });
   return options.sort((a, b) => a.off - b.off).map(({ plan }) => plan);
 }
 
-/** From here on a new idea begins with more kinds, or it would be no match for the levels before it. */
-const lateStart = 200;
+/** So far from the wanted share a level may be. */
+const near = 0.08;
 
-function grown(plan: Plan, level: number): Plan {
-  const { items, pitch } = stackThemeOf(themeOf[level - 1], level);
-  const { course, capacity } = plan;
-  const kinds = [plan.kinds + 2, plan.kinds + 1].find((kinds) => {
-    const size = kinds <= items.length && measure(course, { kinds, capacity });
-    return size && fits(size.holders, capacity, pitch);
-  });
-  return kinds ? { ...plan, kinds, hardness: 0.5 } : plan;
-}
+/** A new idea begins easier than its neighbours. */
+const luckOf = (level: number) => {
+  const place = level - begins.findLast((first) => first <= level)!;
+  return Math.min(0.95, ([1.25, 1.1][place] ?? 1) * luckFor(level));
+};
 
-/** A board for a plan, or nothing where hardly a deal is fair. */
-function boardFor(seed: string, { course, hardness, ...size }: Plan, items: number): StackLevel | undefined {
+/** A board for a plan, and how far it is from the wanted share of lucky players; nothing where hardly a deal is fair. */
+function boardFor(seed: string, { course, ...size }: Plan, luck: number, items: number) {
   // The first kinds of a theme are told apart most easily.
   const choice = upTo(Math.min(items, Math.max(7, size.kinds)));
   const puzzle = puzzleFor(size.capacity);
-  const made = chooseIfFair<StackMove, Draft<StackMove>>({
+  const made = chooseRefined<StackMove, Draft<StackMove>>({
     seed,
-    hardness,
-    sample: 5,
+    hardness: 1 - luck,
     starts: course.starts,
-    patience: course.fits ? 1500 : 150,
     deal(dice) {
       const start = dealt(course, size, choice, dice);
-      return start && (!course.fits || course.fits(puzzle, start)) ? { puzzle, start } : undefined;
+      return start && { puzzle, start };
     },
+    fits: ({ start }) => course.fits?.(puzzle, start) ?? true,
   });
-  if (!made) return undefined;
-  const { start, moves } = made;
-  return {
+  if (!made || made.moves.length > mostMoves) return undefined;
+  const { start, moves, off } = made;
+  const board: StackLevel = {
     idea: ideas[course.idea][0],
     stacks: writeStacks(start),
     capacity: size.capacity,
     solution: moves.map(writeMove),
   };
+  return { board, off };
 }
 
 export function make(): Record<number, StackLevel> {
   const levels = lessons();
   const shapes = new Set(levels.map(({ stacks }) => shapeOf(readStacks(stacks))));
   const plans: Plan[] = [];
-  const add = (board: StackLevel | undefined) => {
-    const shape = board && shapeOf(readStacks(board.stacks));
-    if (!shape || shapes.has(shape)) return false;
-    shapes.add(shape);
+  // Some ideas stay easy in some sizes, whatever one does: they are left to the levels that want them so.
+  const luckiest = new Map<string, number>();
+  const add = (board: StackLevel) => {
+    shapes.add(shapeOf(readStacks(board.stacks)));
     levels.push(board);
-    return true;
   };
   for (let level = levels.length + 1; level <= themeOf.length; level++) {
     const seed = `chuanchuanSort ${level}`;
@@ -247,12 +266,20 @@ export function make(): Record<number, StackLevel> {
       continue;
     }
     const { items } = stackThemeOf(themeOf[level - 1], level);
-    const isLateStart = level >= lateStart && begins.includes(level);
-    const plan = plansFor(level, plans).find((one, i) =>
-      add(boardFor(`${seed} ${i}`, isLateStart ? grown(one, level) : one, items.length)),
-    );
-    if (!plan) throw new Error(`Nothing for level ${level}.`);
-    plans.push(plan);
+    const luck = luckOf(level);
+    const all = plansFor(level, luck, plans);
+    const promising = all.filter((plan) => (luckiest.get(sizeOf(plan)) ?? 0) < luck + near);
+    let best: { plan: Plan; board: StackLevel; off: number } | undefined;
+    for (const [i, plan] of (promising.length ? promising : all).entries()) {
+      if (best && (best.off < near || i > 5)) break;
+      const made = boardFor(`${seed} ${i}`, plan, luck, items.length);
+      if (!made || made.off > near) luckiest.set(sizeOf(plan), made ? luck + made.off : 2);
+      if (made && made.off < (best?.off ?? 1) && !shapes.has(shapeOf(readStacks(made.board.stacks))))
+        best = { plan, ...made };
+    }
+    if (!best) throw new Error(`Nothing for level ${level}.`);
+    add(best.board);
+    plans.push(best.plan);
   }
   return Object.fromEntries(ChuanchuanSortLevelConfigJson.map(({ prefabId }, i) => [prefabId, levels[i]]));
 }

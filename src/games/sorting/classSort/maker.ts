@@ -1,4 +1,4 @@
-import { chainLesson, makeChains } from '../common/makers/chains';
+import { chainLesson, makeChains, refineChains } from '../common/makers/chains';
 import { makeStacks, stackLesson, stackPlans } from '../common/makers/stacks';
 import { firstPrefab } from './groups';
 import type { ClassSortLevel } from './level';
@@ -7,13 +7,16 @@ const kinds = 6;
 
 /** From level 16 on: fruit, beads, fruit, gems, coins. */
 const later = [
-  'middle 4×4, bare 4×4, signs 3×5, signs 4×4, middle 5×4',
-  'same 4×4, bare 5×4, same 4×5, middle 4×6, signs 5×4, middle 4×6, signs 4×4, bare 4×6',
-  'bare 4×6, same 5×4, twins 4×4, twins 5×4, middle 5×5, signs 5×4, twins 4×6, signs 5×5',
-  'long 5×3, bare 5×5, long 5×4, same 5×5, twins 5×5, same 5×4',
-  'signs 5×5, middle 5×6, same 5×5, long 5×5, signs 5×6, bare 5×5, twins 5×6, middle 5×6, same 5×6, bare 5×6, signs 4×7, twins 5×5',
-  'signs 4×7, bare 5×6, same 5×7, twins 5×7, signs 5×6, same 5×7',
+  'middle 4×3, bare 4×3, signs 4×3, signs 5×2, middle 5×3',
+  'same 4×3, bare 5×3, same 6×2, middle 6×2, signs 5×3, bare 6×2, signs 6×2, middle 5×2',
+  'twins 5×2, same 6×2, bare 5×2, twins 6×2, middle 6×2, signs 6×2, bare 6×2, middle 5×2',
+  'long 5×2, middle 6×2, long 5×2, bare 6×2, signs 5×2, long 5×2',
+  'middle 6×2, bare 5×2, long 6×2, signs 6×2, middle 5×2, bare 6×2, signs 6×2, bare 5×2, middle 6×2, bare 6×2, signs 6×2, long 6×2',
+  'bare 5×2, middle 6×2, long 6×2, signs 6×2, middle 5×2, bare 6×2',
 ].flatMap((row) => row.split(', '));
+
+/** The share of hasty players who may win: fewer and fewer down to a sixth, and a few more on every fifth level. */
+const luckFor = (i: number) => Math.max(i % 5 ? 0.16 : 0.2, 0.85 - 0.045 * i);
 
 export function make(): Record<number, ClassSortLevel> {
   const birds = stackPlans(
@@ -29,7 +32,7 @@ export function make(): Record<number, ClassSortLevel> {
     makeChains('classSort 5', 'signs 3×4', 0.4, kinds),
     stackLesson('call the top bird to its own kind', 4, '1112', '2221', ''),
     ...birds.map((plan, i) => makeStacks(`classSort birds ${i}`, plan, kinds)),
-    ...later.map((plan, i) => makeChains(`classSort ${16 + i}`, plan, 0.35 + (0.62 * i) / later.length, kinds)),
+    ...later.map((plan, i) => refineChains(`classSort ${16 + i}`, plan, luckFor(i), kinds)),
   ];
   return Object.fromEntries(boards.map((board, i) => [firstPrefab + i, board]));
 }

@@ -6,7 +6,7 @@ import { type PictureName, pictures } from '../plates/pictures';
 import type { ScrewBoard } from './board';
 import { screwLevel, screwWords } from './level';
 import { drafter, type Plan } from './making/drafts';
-import { BoardModel, luckShare, type Move, solve } from './making/model';
+import { BoardModel, luckShare, type Move, plainShare, solve } from './making/model';
 
 const breakables: Record<number, [number, number]> = {
   2: [0, -40],
@@ -56,14 +56,22 @@ function written(model: BoardModel, moves: Move[]): ScrewBoard['solution'] {
   });
 }
 
+/** Once the game is known, dropping whatever can be dropped must not do, nor be no way at all: by how much it does. */
+function offOf(model: BoardModel, number: number): number {
+  if (number < 12 || number === 21) return 0;
+  const share = plainShare(model, seeded(number));
+  return Math.max(0, 0.1 - share, share - (number < 20 ? 0.7 : 0.33));
+}
+
 function makeBoard(picture: PictureName, number: number): ScrewBoard {
   const plan = planOf(picture, number);
   const dice = new Dice(seeded(number));
   const wanted = number < 3 || number === 21 ? 1 : (number % 2 ? 0.55 : 0.3) * (1 - number / 42);
-  for (let round = 0; round < 8; round++) {
+  let nearest: { board: ScrewBoard; off: number } | undefined;
+  for (let round = 0; round < 12; round++) {
     // A picture that proves too tight gets another hole.
-    const draw = drafter({ ...plan, spare: plan.spare + Math.floor(round / 3) }, dice);
-    const found: { board: ScrewBoard; miss: number }[] = [];
+    const draw = drafter({ ...plan, spare: plan.spare + (nearest ? 0 : Math.floor(round / 3)) }, dice);
+    const found: { board: ScrewBoard; miss: number; off: number }[] = [];
     for (let tries = 0; tries < 120 && found.length < 10; tries++) {
       const draft = draw();
       if (!draft) continue;
@@ -73,9 +81,12 @@ function makeBoard(picture: PictureName, number: number): ScrewBoard {
       const seconds = 30 * Math.ceil(2 + moves.length / 3);
       const board = { ...draft, seconds, idea: ideaOf(plan, number), solution: written(model, moves) };
       const needsNoBreak = plan.breakAt && solve(model, false);
-      found.push({ board, miss: Math.abs(luckShare(model, dice.random) - wanted) + (needsNoBreak ? 1 : 0) });
+      const miss = Math.abs(luckShare(model, dice.random) - wanted) + (needsNoBreak ? 1 : 0);
+      found.push({ board, miss, off: miss < 1 ? offOf(model, number) : 1 });
     }
-    for (const { board } of found.sort((a, b) => a.miss - b.miss).slice(0, 5)) {
+    found.sort((a, b) => a.off - b.off || a.miss - b.miss);
+    for (const { board, off } of found.slice(0, 5)) {
+      if (nearest && off >= nearest.off) break;
       const trial: Trial = {
         kind: GameTypeDef.FunnyScrew,
         folder: 'funnyScrew',
@@ -84,9 +95,12 @@ function makeBoard(picture: PictureName, number: number): ScrewBoard {
         words: screwWords,
         seconds: 3,
       };
-      if (isSteady(trial, 10, 1)) return board;
+      if (!isSteady(trial, 10, 1)) continue;
+      if (!off) return board;
+      nearest = { board, off };
     }
   }
+  if (nearest) return nearest.board;
   throw new Error(`No board of the picture "${picture}" can be won.`);
 }
 

@@ -33,6 +33,6 @@ export const chainPuzzle: Puzzle<ChainMove> = {
         }
   },
   isWon: (columns) => wrongLinks(columns) === 0,
-  key: (columns) => columns.join('|'),
+  key: (columns) => columns.map((column) => String.fromCharCode(...column)).join('\0'),
   estimate: wrongLinks,
 };

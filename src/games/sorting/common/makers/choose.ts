@@ -1,5 +1,7 @@
-import { seeded, seedOf } from '../../../../engine/random';
+import { type Random, seeded, seedOf } from '../../../../engine/random';
 import { Dice } from '../../../../kits/makers/Dice';
+import { type PlainPlay, plainWins } from '../../../../kits/makers/plainPlay';
+import { refine } from '../../../../kits/makers/refine';
 import type { Stacks } from '../../../../kits/stackSort/model';
 import { type Puzzle, search } from '../../../../kits/stackSort/solve';
 
@@ -29,32 +31,49 @@ interface Order<M, D> {
 const quickly = { most: 4000, haste: 4 };
 
 /** Neither of the first two moves can spoil it. */
-function isFair<M>(puzzle: Puzzle<M>, start: Stacks, starts: number): boolean {
-  const firsts = [...puzzle.next(start)].map(([, after]) => after);
-  const isOpen = (stacks: Stacks) => search(puzzle, stacks, quickly) !== undefined;
-  return (
-    firsts.length >= starts &&
-    firsts.every(isOpen) &&
-    firsts.every((first) => [...puzzle.next(first)].every(([, second]) => isOpen(second)))
-  );
+function isFair<M>(puzzle: Puzzle<M>, start: Stacks, starts: number, effort = quickly): boolean {
+  const after = (stacks: Stacks) => [...puzzle.next(stacks)].map(([, next]) => next);
+  const firsts = after(start);
+  const openings = new Map([...firsts, ...firsts.flatMap(after)].map((stacks) => [puzzle.key(stacks), stacks]));
+  return firsts.length >= starts && [...openings.values()].every((stacks) => search(puzzle, stacks, effort));
 }
 
-/** The share of players who win by always taking a move that looks like progress, and never going back. */
-function hastyShare<M>(puzzle: Puzzle<M>, start: Stacks, dice: Dice, players = 24): number {
-  const wins = () => {
-    const seen = new Set<string>();
-    for (let stacks = start; seen.size < 120; ) {
-      if (puzzle.isWon(stacks)) return true;
-      seen.add(puzzle.key(stacks));
-      const left = puzzle.estimate(stacks);
-      const all = [...puzzle.next(stacks)].map(([, after]) => after).filter((after) => !seen.has(puzzle.key(after)));
-      if (!all.length) break;
-      const better = all.filter((after) => puzzle.estimate(after) < left);
-      stacks = dice.pick(better.length ? better : all);
-    }
-    return false;
+/** How many players win by always taking a move that looks like progress, and never going back. */
+export function hastyWins<M>(
+  puzzle: Puzzle<M>,
+  start: Stacks,
+  random: Random,
+  players: number,
+  enough?: number,
+): number {
+  const game: PlainPlay<Stacks> = {
+    next: (stacks) => [...puzzle.next(stacks)].map(([, after]) => after),
+    likes: (after, before) => puzzle.estimate(after) < puzzle.estimate(before),
+    isWon: puzzle.isWon,
+    key: puzzle.key,
   };
-  return Array.from({ length: players }, wins).filter(Boolean).length / players;
+  return plainWins(game, start, random, players, enough);
+}
+
+/** The same game, in which positions that count as one are one and the same object. */
+function unified<M>(puzzle: Puzzle<M>): Puzzle<M> {
+  const positions = new Map<string, Stacks>();
+  const keys = new Map<Stacks, string>();
+  const one = (stacks: Stacks) => {
+    const key = puzzle.key(stacks);
+    const known = positions.get(key);
+    if (known) return known;
+    positions.set(key, stacks);
+    keys.set(stacks, key);
+    return stacks;
+  };
+  return {
+    ...puzzle,
+    *next(stacks) {
+      for (const [move, after] of puzzle.next(stacks)) yield [move, one(after)];
+    },
+    key: (stacks) => keys.get(stacks) ?? puzzle.key(stacks),
+  };
 }
 
 /** Of a few fair deals the one that is as hard as asked for, with a short solution. */
@@ -85,12 +104,55 @@ export function chooseIfFair<M, D extends Draft<M>>({
     const moves = search(puzzle, start, { most: 8000, haste: 1 }) ?? search(puzzle, start)!;
     if (fits && !fits(draft, moves)) continue;
     found++;
-    const off = Math.abs(1 - hardness - hastyShare(puzzle, start, dice, 24 * effort));
+    const off = Math.abs(1 - hardness - hastyWins(puzzle, start, dice.random, 24 * effort) / (24 * effort));
     if (!best || off < best.off) best = { draft, moves, off };
     if (off < 0.05) break;
   }
   return best && { ...best.draft, moves: best.moves };
 }
+
+interface RefinedOrder<M, D> extends Pick<Order<M, D>, 'seed' | 'deal' | 'hardness' | 'starts' | 'patience'> {
+  fits?: (draft: D) => boolean;
+  /** How often all begins anew, if no board comes near enough. */
+  rounds?: number;
+}
+
+/**
+ * A fair board, changed bit by bit until as few hasty players win it as asked for, or nearly: `off` is by how much their
+ * share differs. Nothing where no deal is fair.
+ */
+export function chooseRefined<M, D extends Draft<M>>({
+  seed,
+  deal,
+  fits,
+  hardness,
+  starts = 2,
+  patience = 1000,
+  rounds = 1,
+}: RefinedOrder<M, D>): (D & { moves: M[]; off: number }) | undefined {
+  const random = seeded(seedOf(seed));
+  const share = 1 - hardness;
+  const offOf = (draft: D, least: number) => {
+    const { puzzle, start } = draft;
+    const game = unified(puzzle);
+    /** Nothing where it is more than `least` off; a board that nobody wins may have no answer at all. */
+    const measure = (players: number) => {
+      const wins = hastyWins(game, start, random, players, players * (share + least));
+      const off = Math.abs(wins / players - share);
+      return wins && off <= least ? off : undefined;
+    };
+    if (measure(30) === undefined || !(fits?.(draft) ?? true)) return undefined;
+    if (!isFair(puzzle, start, starts, { most: 1500, haste: 5 })) return undefined;
+    // Of hundreds of boards some look hard by chance.
+    return measure(150);
+  };
+  const best = refine(deal, offOf, random, { enough: near, patience: [patience, 80], starts: rounds });
+  if (!best) return undefined;
+  const { puzzle, start } = best.board;
+  const moves = search(puzzle, start, { most: 8000, haste: 1 }) ?? search(puzzle, start)!;
+  return { ...best.board, moves, off: best.off };
+}
+const near = 0.05;
 
 /** 1 to `count`. */
 export const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1);

@@ -1,5 +1,7 @@
 import { distance } from '../../../../../engine/geometry';
 import type { Point } from '../../../../../engine/math';
+import type { Random } from '../../../../../engine/random';
+import { type PlainPlay, plainWins } from '../../../../../kits/makers/plainPlay';
 import { centreOfMass, hangingTurn } from '../../plates/drafting';
 import { depthIn, type Plate, platesOf, pointOf, turned } from '../../plates/plates';
 import { type ScrewBoard, screwRadius } from '../board';
@@ -170,4 +172,16 @@ export function luckShare(model: BoardModel, random: () => number, runs = 40): n
     if (!pinsLeft(state)) wins++;
   }
   return wins / runs;
+}
+
+/** How often somebody wins who takes a screw that drops a plate wherever there is one, and else any. */
+export function plainShare(model: BoardModel, random: Random, players = 60): number {
+  const plates = ({ pins }: State) => pins.filter(Boolean).length;
+  const game: PlainPlay<State> = {
+    next: (state) => model.moves(state).map((move) => model.after(state, move)),
+    likes: (after, before) => plates(after) < plates(before),
+    isWon: (state) => !pinsLeft(state),
+    key: ({ screws, pins, turns, isOpen }) => `${screws} ${pins} ${turns} ${isOpen}`,
+  };
+  return plainWins(game, model.start, random, players) / players;
 }
