@@ -2,6 +2,7 @@ import { Draws } from '../../core/services/Draws';
 import type { Random } from '../../engine/random';
 import { isFinished, type StackRules, type Stacks } from '../stackSort/model';
 import { moves } from '../stackSort/solve';
+import { plainWins } from './plainPlay';
 
 /** Mixes full stacks of the given kinds and adds empty ones. No stack starts finished. */
 export function dealStacks(kinds: readonly number[], capacity: number, empty: number, random: Random): Stacks {
@@ -25,21 +26,8 @@ export function carelessWins(
   players = 50,
   mayGo: (stacks: Stacks) => boolean = () => true,
 ): number {
-  const draws = new Draws(random);
-  let wins = 0;
-  for (let player = 0; player < players; player++) {
-    const seen = new Set<string>();
-    for (let stacks: Stacks | undefined = start; stacks; ) {
-      if (rules.isWon(stacks)) {
-        wins++;
-        break;
-      }
-      seen.add(JSON.stringify(stacks));
-      const next: Stacks[] = [...moves(rules, stacks)].map(([, after]) => after).filter(mayGo);
-      stacks = draws.getRandomFromArr(next.filter((after) => !seen.has(JSON.stringify(after))));
-    }
-  }
-  return wins;
+  const next = (stacks: Stacks) => [...moves(rules, stacks)].map(([, after]) => after).filter(mayGo);
+  return plainWins({ next, isWon: rules.isWon, key: (stacks) => JSON.stringify(stacks) }, start, random, players);
 }
 
 /** Equal for two boards of which one is the other recoloured, or has its stacks in another order. */
