@@ -1,5 +1,4 @@
 import { seeded } from '../../../engine';
-import { distanceToSegment } from '../../../engine/geometry';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { fromTheOtherSide, knownAnswersWin } from '../../../kits/makers/knownAnswers';
@@ -32,21 +31,17 @@ const rubOf = (x: number): Spot[] => [-40, 40, -40, 40].map((dx) => [x + dx, cup
 
 /**
  * Whether it is worth playing strokes of another board: they come by every pocket that has a cup, end over all cups, and
- * run neither through a stone nor through thorns.
+ * run through no thorns.
  */
 function mayWin(level: BallSeparateLevel, solution: Solution): boolean {
-  const { pockets, cups, rocks = [], thorns = [], caves = [], chutes, wind } = level;
+  const { pockets, cups, thorns = [], chutes, wind } = level;
   const ways = solution.flatMap((step) => (typeof step === 'object' && 'drag' in step ? [step.drag] : []));
   const spots = ways.flatMap((way) => spotsAlong(way));
   const isNear = (x: number, y: number, by: number) => spots.some(([sx, sy]) => Math.hypot(x - sx, y - sy) < by);
   return (
     pockets.every(([kind, , x, y]) => kind === stray || isNear(x, y, 125)) &&
     (!!chutes || !!wind || cups.every(([, x]) => isNear(x, earth.bottom, 120))) &&
-    !thorns.some(([x, y]) => isNear(x, y, 45)) &&
-    !caves.some(([x, y]) => isNear(x, y, 40)) &&
-    !rocks.some(([[ax, ay], [bx, by]]) =>
-      spots.some(([x, y]) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) < 10),
-    )
+    !thorns.some(([x, y]) => isNear(x, y, 45))
   );
 }
 
@@ -76,7 +71,7 @@ function solved(level: BallSeparateLevel, tunnels: readonly Spot[][]): BallSepar
 /** Some layouts leave so little choice that an old way always leads through: so many of them are looked at. */
 const repeats = 30;
 
-function makeOne(number: number, earlier: readonly BallSeparateLevel[]): BallSeparateLevel {
+function makeOne(number: number, earlier: readonly BallSeparateLevel[]): BallSeparateLevel | undefined {
   const idea = course[number - 1];
   const [name, ...extras] = idea.split(' ') as [LayoutName, ...Extra[]];
   const dice = new Dice(seeded(1700 + number));
@@ -108,8 +103,7 @@ function makeOne(number: number, earlier: readonly BallSeparateLevel[]): BallSep
     if (!isOld) return board;
     spare = board;
   }
-  if (spare) return spare;
-  throw new Error(`No board for level ${number}: ${idea}`);
+  return spare;
 }
 
 /**
@@ -122,7 +116,9 @@ export function make() {
     const present = (levels as unknown as Record<number, BallSeparateLevel | undefined>)[prefabId];
     const isWhole = present?.idea === course[i];
     const made = isWhole && (i < 4 || !isKnown(present, boards)) ? present : makeOne(i + 1, boards);
-    boards.push(isWhole && made.idea !== course[i] ? present : made);
+    const board = made && (made.idea === course[i] || !isWhole) ? made : present;
+    if (!board) throw new Error(`No board for level ${i + 1}: ${course[i]}`);
+    boards.push(board);
   }
   return Object.fromEntries(BallSeparateLevelConfigJson.map(({ prefabId }, i) => [prefabId, boards[i]]));
 }
