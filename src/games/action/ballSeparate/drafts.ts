@@ -2,6 +2,7 @@ import { distanceToSegment } from '../../../engine/geometry';
 import type { Dice } from '../../../kits/makers/Dice';
 import { distanceToWay } from '../../../kits/makers/ways';
 import type { Spot } from '../../../kits/replay/solution';
+import { planTunnels } from './planner';
 import { type BallSeparateLevel, type Cup, type Pocket, type Rock, stray, windTop } from './things';
 
 /** Pockets name their cup by its number, and stand in the order in which they are opened. */
@@ -63,7 +64,18 @@ export type Extra = 'rock' | 'thorn' | 'stray' | 'cave' | 'wind' | 'mud';
 // biome-ignore format: a table
 const palettes = [[0, 5, 2], [3, 7, 5], [6, 2, 4], [5, 1, 3], [4, 0, 6]];
 
-/** A board of the layout, with its extras somewhere on the straight ways to the cups. */
+/** Places every 20 units along a tunnel. */
+export const spotsAlong = (way: readonly Spot[]): Spot[] =>
+  way.slice(1).flatMap(([bx, by], i) => {
+    const [ax, ay] = way[i];
+    const count = Math.ceil(Math.hypot(bx - ax, by - ay) / 20);
+    return Array.from(
+      { length: count },
+      (_, j): Spot => [Math.round(ax + ((bx - ax) * j) / count), Math.round(ay + ((by - ay) * j) / count)],
+    );
+  });
+
+/** A board of the layout, with its extras on the ways that one would dig without them. */
 export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): BallSeparateLevel {
   const layout: Layout = layouts[name](dice);
   const side = dice.pick([1, -1]);
@@ -84,23 +96,26 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
   const chutes = layout.chutes?.map((way) => way.map(([x, y]): Spot => [side * x, y]));
   const wind = extras.includes('wind') ? dice.pick([1, -1]) : undefined;
   const taken: Spot[] = [...pockets.map(([, , x, y]): Spot => [x, y]), ...caves.map(([x, y]): Spot => [x, y])];
-  const freeSpot = (tries = 30): Spot => {
-    const [cup, px, py] = dice.pick(layout.pockets);
-    const y = dice.between(wind ? windTop + 100 : -140, 260, 20);
-    const onWay = side * (px + ((layout.cups[cup] - px) * (py - y)) / (py + 260));
-    const x = Math.max(-260, Math.min(260, Math.round(onWay) + dice.between(-40, 40) * (tries < 20 ? 5 : 1)));
-    const isFree =
-      taken.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 170) &&
-      (chutes ?? []).every((way) => distanceToWay(x, y, way) > 130) &&
-      rocks.every(([[ax, ay], [bx, by]]) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) > 100);
-    if (!isFree && tries) return freeSpot(tries - 1);
-    if (!isFree) throw new RangeError('No room');
-    taken.push([x, y]);
-    return [x, y];
+  /** A place on a way that one would dig if nothing new lay there. */
+  const spotOnWay = (): Spot => {
+    const ways = planTunnels({ pockets, cups, rocks, thorns, caves, chutes, wind }) ?? [];
+    const spots = ways
+      .flatMap((way) => spotsAlong(way))
+      .map(([x, y]): Spot => [x + dice.between(-40, 40), y])
+      .filter(([x, y]) => Math.abs(x) <= 270 && y >= (wind ? windTop + 100 : -140) && y <= 270);
+    const isFree = ([x, y]: Spot) =>
+      taken.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 140) &&
+      (chutes ?? []).every((way) => distanceToWay(x, y, way) > 110) &&
+      rocks.every(([[ax, ay], [bx, by]]) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) > 72);
+    const free = spots.filter(isFree);
+    if (!free.length) throw new RangeError('No room');
+    const spot = dice.pick(free);
+    taken.push(spot);
+    return spot;
   };
   for (const extra of extras) {
     if (extra === 'wind' || extra === 'mud') continue;
-    const [x, y] = freeSpot();
+    const [x, y] = spotOnWay();
     const [dx, dy] = [dice.between(40, 70), dice.between(-20, 20)];
     if (extra === 'rock') rocks.push(bar(x - dx, y - dy, x + dx, y + dy));
     else if (extra === 'thorn') thorns.push([x, y]);

@@ -1,13 +1,15 @@
 import { seeded } from '../../../engine';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
+import { fromTheOtherSide, knownAnswersWin } from '../../../kits/makers/knownAnswers';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
-import type { Move, Spot } from '../../../kits/replay/solution';
+import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { BallSeparateLevelConfigJson } from './BallSeparateLevelConfig.json';
-import { draft, type Extra, type LayoutName } from './drafts';
+import { draft, type Extra, type LayoutName, spotsAlong } from './drafts';
 import { ballSeparateLevel } from './level';
+import levels from './levels.json';
 import { isObvious, planTunnels } from './planner';
-import { type BallSeparateLevel, cup } from './things';
+import { type BallSeparateLevel, cup, earth, stray } from './things';
 
 /** Each level's layout and extras; what is new comes alone at first. */
 const course = `
@@ -27,30 +29,56 @@ three thorn thorn, pair wind thorn thorn, stacked mud cave, fork stray thorn, cr
 
 const rubOf = (x: number): Spot[] => [-40, 40, -40, 40].map((dx) => [x + dx, cup.y - 70]);
 
-function solved(level: BallSeparateLevel): BallSeparateLevel | undefined {
-  const tunnels = planTunnels(level);
-  if (!tunnels) return undefined;
+/**
+ * Whether it is worth playing strokes of another board: they come by every pocket that has a cup, end over all cups, and
+ * run through no thorns.
+ */
+function mayWin(level: BallSeparateLevel, solution: Solution): boolean {
+  const { pockets, cups, thorns = [], chutes, wind } = level;
+  const ways = solution.flatMap((step) => (typeof step === 'object' && 'drag' in step ? [step.drag] : []));
+  const spots = ways.flatMap((way) => spotsAlong(way));
+  const isNear = (x: number, y: number, by: number) => spots.some(([sx, sy]) => Math.hypot(x - sx, y - sy) < by);
+  return (
+    pockets.every(([kind, , x, y]) => kind === stray || isNear(x, y, 125)) &&
+    (!!chutes || !!wind || cups.every(([, x]) => isNear(x, earth.bottom, 120))) &&
+    !thorns.some(([x, y]) => isNear(x, y, 45))
+  );
+}
+
+/** Whether strokes that have won an earlier board, there or on the other side, win this one as well. */
+const isKnown = (level: BallSeparateLevel, earlier: readonly BallSeparateLevel[]): boolean =>
+  knownAnswersWin(
+    trialOf(level),
+    earlier.flatMap(({ solution = [] }) => [solution, fromTheOtherSide(solution)]).filter((one) => mayWin(level, one)),
+  ) > 0;
+
+const trialOf = (level: BallSeparateLevel) => ({
+  kind: GameTypeDef.BallSeparate,
+  folder: 'ballSeparate',
+  level: () => ballSeparateLevel(level),
+  seconds: 4,
+});
+
+function solved(level: BallSeparateLevel, tunnels: readonly Spot[][]): BallSeparateLevel | undefined {
   const solution: Move[] = [
     ...level.cups.filter(([, , covered]) => covered).map(([, x]) => ({ drag: rubOf(x), for: 0.5 })),
     ...tunnels.flatMap((drag, i) => [...(i ? [{ wait: 2.5 }] : []), { drag, for: 0.6 }]),
   ];
-  const trial = {
-    kind: GameTypeDef.BallSeparate,
-    folder: 'ballSeparate',
-    level: () => ballSeparateLevel(level),
-    solution,
-    seconds: 4,
-  };
+  const trial = { ...trialOf(level), solution };
   return tryLevel(trial).win && isSteady(trial, 10, 5) ? { ...level, solution } : undefined;
 }
 
-function makeOne(number: number): BallSeparateLevel {
+/** Some layouts leave so little choice that an old way always leads through: so many of them are looked at. */
+const repeats = 30;
+
+function makeOne(number: number, earlier: readonly BallSeparateLevel[]): BallSeparateLevel | undefined {
   const idea = course[number - 1];
   const [name, ...extras] = idea.split(' ') as [LayoutName, ...Extra[]];
   const dice = new Dice(seeded(1700 + number));
-  for (let tries = 0; tries < 600; tries++) {
+  let spare: BallSeparateLevel | undefined;
+  for (let tries = 0, known = 0; tries < 2400 && !(spare && (known >= repeats || tries >= 800)); tries++) {
     // A board that is too crowded to be solved loses its last extra.
-    const kept = extras.slice(0, Math.max(0, extras.length - Math.floor(tries / 150)));
+    const kept = extras.slice(0, Math.max(0, extras.length - Math.floor(tries / 800)));
     let level: BallSeparateLevel;
     try {
       level = draft(dice, name, kept);
@@ -59,7 +87,11 @@ function makeOne(number: number): BallSeparateLevel {
       throw error;
     }
     const isTeaching = number <= 4 || !kept.length || kept.join() === 'mud';
-    const found = (isTeaching || !isObvious(level)) && solved(level);
+    const tunnels = !isTeaching && isObvious(level) ? undefined : planTunnels(level);
+    if (!tunnels) continue;
+    const isOld = number > 4 && isKnown(level, earlier);
+    if (isOld && ++known && spare) continue;
+    const found = solved(level, tunnels);
     if (!found) continue;
     const [, , x, y] = level.pockets[0];
     const shaft: Spot[] = [
@@ -67,10 +99,26 @@ function makeOne(number: number): BallSeparateLevel {
       [x, -240],
     ];
     const guide = number === 1 ? shaft : idea === 'pair mud' ? rubOf(level.cups[0][1]) : undefined;
-    return { idea: [name, ...kept].join(' '), place: Math.floor((number - 1) / 5) % 4, guide, ...found };
+    const board = { idea: [name, ...kept].join(' '), place: Math.floor((number - 1) / 5) % 4, guide, ...found };
+    if (!isOld) return board;
+    spare = board;
   }
-  throw new Error(`No board for level ${number}: ${idea}`);
+  return spare;
 }
 
-export const make = () =>
-  Object.fromEntries(BallSeparateLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeOne(i + 1)]));
+/**
+ * Boards that no earlier answer wins stay; to have others, delete them from `levels.json`. So does one for which only a
+ * poorer one is found.
+ */
+export function make() {
+  const boards: BallSeparateLevel[] = [];
+  for (const [i, { prefabId }] of BallSeparateLevelConfigJson.entries()) {
+    const present = (levels as unknown as Record<number, BallSeparateLevel | undefined>)[prefabId];
+    const isWhole = present?.idea === course[i];
+    const made = isWhole && (i < 4 || !isKnown(present, boards)) ? present : makeOne(i + 1, boards);
+    const board = made && (made.idea === course[i] || !isWhole) ? made : present;
+    if (!board) throw new Error(`No board for level ${i + 1}: ${course[i]}`);
+    boards.push(board);
+  }
+  return Object.fromEntries(BallSeparateLevelConfigJson.map(({ prefabId }, i) => [prefabId, boards[i]]));
+}

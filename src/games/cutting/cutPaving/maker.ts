@@ -1,7 +1,11 @@
 import { seeded, seedOf } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { type Idea, makePaving, type Plan } from '../common/paving/maker/make';
+import { type Idea, type Made, makeList, type Plan } from '../common/paving/maker/make';
 import { CutPavingLevelConfigJson } from './CutPavingLevelConfig.json';
+import levels from './levels.json';
+
+const presentAt = (level: number) =>
+  (levels as unknown as Record<number, Made | undefined>)[CutPavingLevelConfigJson[level - 1].prefabId];
 
 /** Another seed makes other levels. */
 const seed = 1;
@@ -92,14 +96,10 @@ function planOf(level: number): Plan {
   return { idea: isGrown ? 'crowdedHollows' : idea, aim, hardness, random };
 }
 
-/** Prefab numbers and levels; each is made from its own seed, so they can be made apart. */
+const board = makeList({ kind: GameTypeDef.CutPaving, folder: 'cutPaving' }, planOf, presentAt);
+
+/** Prefab numbers and levels: they can be made apart, together with those before them that share their ideas. */
 export const makeLevels = (levels: readonly number[]) =>
-  levels.map(
-    (level) =>
-      [
-        CutPavingLevelConfigJson[level - 1].prefabId,
-        makePaving({ kind: GameTypeDef.CutPaving, folder: 'cutPaving' }, level, planOf(level)),
-      ] as const,
-  );
+  levels.map((level) => [CutPavingLevelConfigJson[level - 1].prefabId, board(level)] as const);
 
 export const make = () => Object.fromEntries(makeLevels(CutPavingLevelConfigJson.map((_, i) => i + 1)));

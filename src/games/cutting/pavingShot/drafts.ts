@@ -100,9 +100,16 @@ export function swingingImprint(wish: Wish, dice: Dice): Draft | undefined {
 export function choice(wish: Wish, dice: Dice): Draft | undefined {
   const [name, other] = dice.mix(figures);
   const isUpper = dice.chance(0.6);
-  const decoy = figure(other, 125, dice);
+  const radius = dice.between(105, 140, 5);
+  const decoy = figure(other, radius, dice);
   const a: Corner = [dice.between(-130, -90), -310 - Math.round(wish.slope * 100)];
-  const one = print(figure(name, 125, dice), a, wish.slope, isUpper ? 165 + highest(decoy) - lowest(decoy) : 125, dice);
+  const one = print(
+    figure(name, radius, dice),
+    a,
+    wish.slope,
+    isUpper ? 165 + highest(decoy) - lowest(decoy) : 125,
+    dice,
+  );
   if (!one) return undefined;
   const bottom = isUpper ? highest(one.plug) + 125 : highest(one.soil.outline) + 40;
   const second = { outline: shifted(decoy, (a[0] + one.pit.b[0]) / 2, bottom - lowest(decoy)) };
@@ -123,10 +130,10 @@ export function twins(wish: Wish, dice: Dice): Draft | undefined {
 
 /** A gap too deep for either ground: a slab goes in first, and the second cut makes up the rest. */
 export function layers(wish: Wish, dice: Dice): Draft | undefined {
-  const [x0, width] = [dice.between(-150, -110), dice.between(190, 240)];
+  const [x0, width] = [dice.between(-150, -110), dice.between(170, 250)];
   const [x1, rise] = [x0 + width, Math.round(wish.slope * width)];
   const left = groundAt(rise, dice) - 20;
-  const [thick, rest] = [dice.between(64, 96, 4), dice.between(44, 68, 4)];
+  const [thick, rest] = [dice.between(64, 96, 4), dice.between(44, 108, 8)];
   const low = Math.min(left, left + rise) - thick - rest;
   const floor: Corner[] = [
     [x0, low],
@@ -135,12 +142,13 @@ export function layers(wish: Wish, dice: Dice): Draft | undefined {
   const under = Math.max(left, left + rise) + 150;
   const above = under + thick + 90;
   const lift = above - low - thick;
-  const tall = rest + Math.abs(rise) + dice.between(40, 80);
+  const tall = rest + Math.abs(rise) + dice.between(40, 140);
+  const more = dice.between(70, 150);
   const on = (x: number): Corner => [x, Math.round(left + lift + wish.slope * (x - x0))];
   const draft: Draft = {
     ...layPits([{ a: [x0, left + step], b: [x1, left + rise - step], floor, under: floor }], wish),
     soils: [
-      { outline: box(x0 - 110, under, x1 - 6, under + thick), bolt: [x0 - 70, under + thick / 2] },
+      { outline: box(x0 - more, under, x1 - 6, under + thick), bolt: [x0 - more + 40, under + thick / 2] },
       { outline: box(x0 + 3, above, x1 - 3, above + tall) },
     ],
     cuts: [
@@ -156,7 +164,7 @@ export function layers(wish: Wish, dice: Dice): Draft | undefined {
 
 /** Water too wide to fill: a wedge in the seat before it throws the ball across, onto a bank so much `higher`. */
 export function jump(wish: Wish, dice: Dice, higher: number, hasPost = false): Draft | undefined {
-  const [x0, width, deep] = [-180, dice.between(100, 130), dice.between(44, 60, 4)];
+  const [x0, width, deep] = [-180, dice.between(100, 130), dice.between(44, 124, 8)];
   const [x1, left] = [x0 + width, groundAt(higher, dice)];
   const slope = 0.35 + 0.3 * dice.random();
   const [near, far] = [x1 + 26, dice.between(higher < 0 ? 190 : 140, higher < 0 ? 220 : 190)];
@@ -187,7 +195,7 @@ export function jump(wish: Wish, dice: Dice, higher: number, hasPost = false): D
   const draft: Draft = {
     ...below,
     pools,
-    soils: [{ outline: box(x0 + 3, bottom, x1 - 3, on(x1)[1] + dice.between(70, 130)) }],
+    soils: [{ outline: box(x0 + 3, bottom, x1 - 3, on(x1)[1] + dice.between(50, 150)) }],
     cuts: [[on(x0 - 70), on(x1 + 70)]],
     kick: dice.between(140, 165, 5) / 100,
   };

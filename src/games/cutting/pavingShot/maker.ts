@@ -1,8 +1,12 @@
 import { seeded, seedOf } from '../../../engine/random';
 import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { type Drafter, makePaving, type Plan } from '../common/paving/maker/make';
+import { type Drafter, type Made, makeList, type Plan } from '../common/paving/maker/make';
 import { choice, imprint, jump, layers, swingingImprint, twins } from './drafts';
+import levels from './levels.json';
 import { PavingShotLevelConfigJson } from './PavingShotLevelConfig.json';
+
+const presentAt = (level: number) =>
+  (levels as unknown as Record<number, Made | undefined>)[PavingShotLevelConfigJson[level - 1].prefabId];
 
 /** Another seed makes other levels. */
 const seed = 1;
@@ -52,8 +56,7 @@ function planOf(number: number): Plan {
   };
 }
 
-export const makeLevel = (number: number) =>
-  makePaving({ kind: GameTypeDef.PavingShot, folder: 'pavingShot' }, number, planOf(number));
-
-export const make = () =>
-  Object.fromEntries(PavingShotLevelConfigJson.map(({ prefabId }, i) => [prefabId, makeLevel(i + 1)]));
+export const make = () => {
+  const boards = makeList({ kind: GameTypeDef.PavingShot, folder: 'pavingShot' }, planOf, presentAt);
+  return Object.fromEntries(PavingShotLevelConfigJson.map(({ prefabId }, i) => [prefabId, boards(i + 1)]));
+};

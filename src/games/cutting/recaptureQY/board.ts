@@ -19,7 +19,7 @@ export interface Being {
 
 export type Stroke = readonly [from: Point, to: Point];
 
-const pieceOf = ({ pieces }: Board, { at }: Being) => pieces.findIndex((piece) => pointInPolygon(at, piece));
+export const pieceOf = ({ pieces }: Board, { at }: Being) => pieces.findIndex((piece) => pointInPolygon(at, piece));
 
 export function isFree(board: Board): boolean {
   const places = board.beings.map((being) => pieceOf(board, being));

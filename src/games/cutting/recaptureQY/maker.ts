@@ -5,7 +5,7 @@ import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { landNames, pairs } from './art';
-import { afterStroke, type Being, type Board, canFree, isFree, type Stroke, strokesAlong } from './board';
+import { type Being, type Board, canFree, type Stroke } from './board';
 import {
   beingOf,
   boardOf,
@@ -23,6 +23,8 @@ import {
 } from './drafts';
 import { firstWithTip, type Idea, ideaOf, isModel, modelOf } from './ideas';
 import { type Person, type RecaptureLevel, recaptureLevel } from './level';
+import levels from './levels.json';
+import { plainShare } from './plainPlayer';
 import { RecaptureQYLevelConfigJson } from './RecaptureQYLevelConfig.json';
 import { type Isle, keg } from './things';
 
@@ -41,8 +43,8 @@ interface Wish {
   captors: number;
   /** How many more stand about than in early levels. */
   more: number;
-  /** The share of careless players that may win. */
-  luck: number;
+  /** The least and the largest share of plain players that may win. */
+  plain: readonly [least: number, most: number];
   /** Whether strokes that are level or upright must fail: everybody tries those first. */
   slanted: boolean;
 }
@@ -51,14 +53,14 @@ interface Wish {
 
 /** The first models teach; each new thing comes alone. */
 const lessons: Readonly<Record<number, Partial<Wish>>> = {
-  1: { cuts: 1, targets: 1, captors: 1, luck: 1 },
-  2: { cuts: 1, targets: 1, captors: 1, luck: 1 },
-  3: { cuts: 1, targets: 1, captors: 2, luck: 0.7 },
-  4: { cuts: 1, targets: 2, captors: 2, luck: 0.5 },
-  5: { cuts: 2, targets: 1, captors: 2, luck: 0.6 },
-  8: { cuts: 1, targets: 3, captors: 3, luck: 0.1 },
-  9: { cuts: 2, luck: 0.5 },
-  10: { cuts: 1, targets: 3, captors: 3, luck: 0.1 },
+  1: { cuts: 1, targets: 1, captors: 1, plain: [0.5, 1] },
+  2: { cuts: 1, targets: 1, captors: 1, plain: [0.5, 1] },
+  3: { cuts: 1, targets: 1, captors: 2, plain: [0.4, 1] },
+  4: { cuts: 1, targets: 2, captors: 2, plain: [0.2, 1] },
+  5: { cuts: 2, targets: 1, captors: 2, plain: [0.4, 1] },
+  8: { cuts: 1, targets: 3, captors: 3 },
+  9: { cuts: 2, plain: [0.2, 1] },
+  10: { cuts: 1, targets: 3, captors: 3 },
 };
 
 /** After the main line's levels the list goes on no easier than in its middle. */
@@ -66,6 +68,17 @@ const hardnessOf = (level: number): number => {
   const place = modelOf(level) / RecaptureQYLevelConfigJson.length;
   return level < firstWithTip ? place : Math.max(0.5, place);
 };
+
+/**
+ * Who only parts a friend from a foe wins less and less, with a breather every fifth level. The main line's levels are
+ * met between other games, easy and hard ones in turn. Among the first third there is no wall.
+ */
+function plainSharesAt(level: number, hardness: number): readonly [least: number, most: number] {
+  const least = 3 * level < RecaptureQYLevelConfigJson.length ? 0.04 : 0;
+  if (level < firstWithTip) return [least, 0.97];
+  const most = 0.62 - 0.4 * hardness;
+  return level % 5 === 1 ? [0.1, most + 0.12] : [least, most];
+}
 
 function wishOf(level: number, dice: Dice): Wish {
   const model = modelOf(level);
@@ -91,8 +104,7 @@ function wishOf(level: number, dice: Dice): Wish {
     targets: cuts === 1 && !isTrick ? dice.pick([2, 3]) : dice.pick([1, 1, 2]) + (more > 1 ? 1 : 0),
     captors: dice.pick(cuts === 1 ? [2, 3] : [3, 3, 4]) + (isTrick ? Math.min(1, more) : more),
     more,
-    // Every fifth level is a breather.
-    luck: model % 5 === 1 ? 0.4 : 0.28 - 0.16 * hardness,
+    plain: plainSharesAt(level, hardness),
     slanted: model >= firstWithTip && model % 5 !== 1 && !isTrick,
   };
   return { ...wish, ...lessons[model] };
@@ -168,28 +180,10 @@ const isSteadyRound = (trial: Trial, dice: Dice): boolean =>
     return tryLevel({ ...trial, blur }).win;
   });
 
-/** Players who cut wherever it is allowed, and how many of them win. */
-function luckOf(board: Board, cuts: number, dice: Dice): number {
-  const players = 60;
-  let wins = 0;
-  const corners = board.pieces.flat();
-  for (let i = 0; i < players; i++) {
-    let now = board;
-    for (let cut = 0; cut < cuts && !isFree(now); cut++) {
-      for (let tries = 0; tries < 40; tries++) {
-        const [a, b] = [dice.pick(corners), dice.pick(corners)];
-        const [stroke] = dice.mix(strokesAlong(now, { x: a.x + 3 * dice.random(), y: a.y }, b));
-        if (!stroke) continue;
-        now = afterStroke(now, stroke);
-        break;
-      }
-    }
-    if (isFree(now)) wins++;
-  }
-  return wins / players;
-}
-
 // ── Ideas ──
+
+/** Where a finger holds somebody, over the feet. */
+const holdHeight = 40;
 
 interface Plan {
   isles: readonly Isle[];
@@ -246,8 +240,8 @@ const helpedPlan = (wish: Wish, dice: Dice): Plan | undefined => {
     if (!from) return undefined;
     const moved = people.map((one): Person => (one === hero ? { at: from, trick: 'drag' } : one));
     const guide: Spot[] = [
-      [from[0], from[1] + 40],
-      [hero.at[0], hero.at[1] + 40],
+      [from[0], from[1] + holdHeight],
+      [hero.at[0], hero.at[1] + holdHeight],
     ];
     return {
       isles,
@@ -284,8 +278,8 @@ const helpedPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   );
   if (!into) return undefined;
   const guide: Spot[] = [
-    [x, y + 40],
-    [into[0], into[1] + 40],
+    [x, y + holdHeight],
+    [into[0], into[1] + holdHeight],
   ];
   return { isles, people: all, solution: [{ drag: guide }, { wait: 0.8 }, ...cuts], board, guide };
 };
@@ -418,20 +412,27 @@ const planners: Readonly<Record<Idea, (wish: Wish, dice: Dice) => Plan | undefin
 const isFirst = (level: number, idea: Idea) =>
   level <= 2 || (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
 
-export function makeLevel(level: number): Made {
+/** Another seed makes another board of the same wish: some find none that plain players lose. */
+const rounds = 4;
+
+function makeLevel(level: number): Made {
   // Where a model would make its own board a second time, another seed makes another one.
   const ownSeed = level >= firstWithTip && isModel(level) ? seed + 1 : seed;
-  const dice = () => new Dice(seeded(seedOf('recaptureQY', ownSeed, modelOf(level))));
-  const start = dice();
-  const wish = wishOf(level, start);
-  // Many a board asks for slants by itself.
-  const made = boardFor({ ...wish, slanted: false }, start);
-  if (made && wish.slanted && fallsToPlain(made)) {
-    const again = dice();
-    return boardFor(wishOf(level, again), again) ?? made;
+  const found: { made: Made; off: number }[] = [];
+  for (let round = 0; round < rounds && found.every(({ off }) => off); round++) {
+    const dice = () => new Dice(seeded(seedOf('recaptureQY', ownSeed + 10 * round, modelOf(level))));
+    const start = dice();
+    const wish = wishOf(level, start);
+    // Many a board asks for slants by itself.
+    let made = boardFor({ ...wish, slanted: false }, start);
+    if (made && wish.slanted && fallsToPlain(made)) {
+      const again = dice();
+      made = boardFor(wishOf(level, again), again) ?? made;
+    }
+    if (made) found.push({ made, off: offBy(made, wish) });
   }
-  if (!made) throw new Error(`Level ${level} (${wish.idea}) finds no board.`);
-  return made;
+  if (!found.length) throw new Error(`Level ${level} finds no board.`);
+  return found.reduce((best, one) => (one.off < best.off ? one : best)).made;
 }
 
 const fallsToPlain = ({ isles, people, pair, cuts = 0 }: Made): boolean =>
@@ -452,19 +453,39 @@ function boardFor(wish: Wish, dice: Dice): Made | undefined {
   return undefined;
 }
 
+/** What is left to cut once the tricks are done. */
+function boardToCut({ isles, people, pair, solution }: Made): Board {
+  const [first] = solution;
+  const left = people.flatMap((one): Person[] => {
+    if (!one.trick) return [one];
+    if (one.trick === 'rub') return [{ at: one.at }];
+    if (one.captor || typeof first === 'string' || !('drag' in first)) return [];
+    const [x, y] = first.drag.at(-1)!;
+    return [{ at: [x, y - holdHeight] }];
+  });
+  return boardOf({ outlines: islesOf(isles), people: left }, pair === undefined);
+}
+
+/** How far the share of plain players who win is from what the level asks for. */
+function offBy(made: Made, { plain: [least, most] }: Wish, share?: number): number {
+  const { cuts, lines, drink } = made;
+  if (share === undefined && (!cuts || lines || drink)) return 0;
+  const wins = share ?? plainShare(boardToCut(made), cuts!, seeded(seed));
+  // A wall is worse than a board that is a little too easy.
+  return Math.max(0, 10 * (least - wins), wins - most);
+}
+
 function bestOf(wish: Wish, dice: Dice): Made | undefined {
   const { level, idea } = wish;
   const cuts = idea === 'ground' || idea === 'handle' ? 0 : idea === 'corner' || idea === 'drink' ? 1 : wish.cuts;
-  let best: { made: Made; luck: number } | undefined;
-  for (let tries = 0, found = 0; found < 3 && tries < (wish.slanted ? 3000 : 500); tries++) {
+  let best: { made: Made; off: number } | undefined;
+  for (let tries = 0, found = 0; found < 8 && tries < (wish.slanted ? 3000 : 1500); tries++) {
     const plan = planners[idea](wish, dice);
     if (!plan) continue;
     const { isles, people, board, solution, drink, lines, handle, guide, sort = idea } = plan;
     if (wish.slanted && canFree(board, cuts, true)) continue;
     // Whoever finds no trick, or is one cut short, can't win.
     if (cuts > 0 && canFree(board, idea === 'cut' || idea === 'alone' ? cuts - 1 : cuts)) continue;
-    const luck = plan.luck ?? (idea === 'cut' || idea === 'alone' ? luckOf(board, cuts, dice) : 0);
-    if (best && luck >= best.luck) continue;
     const strokes = solution.flatMap((move) => (typeof move === 'object' && 'drag' in move ? [move.drag] : []));
     const made: Made = {
       idea: cuts > 1 ? `${sort}, ${cuts} cuts` : sort,
@@ -479,18 +500,28 @@ function bestOf(wish: Wish, dice: Dice): Made | undefined {
       ...(isFirst(level, idea) && { guide: guide ?? strokes[0] }),
       solution,
     };
+    const off = offBy(made, wish, plan.luck);
+    if (best && off >= best.off) continue;
     const trial = trialOf(made, solution);
     if (!tryLevel(trial).win || tryLevel({ ...trial, solution: [], seconds: 1 }).win) continue;
     if (!(lines ? isSteadyRound(trial, dice) : isSteady(trial, 10, 4))) continue;
-    best = { made, luck };
+    best = { made, off };
     found++;
-    if (luck <= wish.luck) break;
+    if (!off) break;
   }
   return best?.made;
 }
 
-/** Prefab numbers and levels; each is made from its own seed, so they can be made apart. */
-export const makeLevels = (levels: readonly number[]) =>
-  levels.map((level) => [RecaptureQYLevelConfigJson[level - 1].prefabId, makeLevel(level)] as const);
+/** So far off the wished share a board may be that is there already. */
+const leeway = 0.1;
+
+/** Prefab numbers and levels. Boards that are still good stay; to have others, delete them from `levels.json`. */
+export const makeLevels = (numbers: readonly number[]) =>
+  numbers.map((level) => {
+    const { prefabId } = RecaptureQYLevelConfigJson[level - 1];
+    const present = (levels as unknown as Record<number, Made | undefined>)[prefabId];
+    const wish = wishOf(level, new Dice(seeded(seed)));
+    return [prefabId, present && offBy(present, wish) <= leeway ? present : makeLevel(level)] as const;
+  });
 
 export const make = () => Object.fromEntries(makeLevels(RecaptureQYLevelConfigJson.map((_, i) => i + 1)));

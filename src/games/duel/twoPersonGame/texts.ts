@@ -39,8 +39,15 @@ const runs = [
   [90, 'take'],
 ] as const;
 
+/** The rule's tip names the remainders for counts up to 2; others need their own. */
+function answerOf(board: DuelLevel): string | undefined {
+  if ('tunnels' in board) return `虚线小路只有${casts[board.cast].DName}能走。`;
+  if (!('lastWins' in board) || board.lastWins || board.most === 2) return undefined;
+  const [first, second, third] = [1, 2, 3].map((turn) => 1 + turn * (board.most + 1));
+  return `这一关最多能选${board.most}，\n给对方留1、${first}、${second}、${third}……`;
+}
+
 export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
   const [gameTip, task] = rules[runs.find(([last]) => level <= last)![1]];
-  const gameAnswer = 'tunnels' in board ? `虚线小路只有${casts[board.cast].DName}能走。` : undefined;
-  return { successTip: '棋高一着，你赢啦！', gameTip, gameAnswer, task };
+  return { successTip: '棋高一着，你赢啦！', gameTip, gameAnswer: answerOf(board), task };
 };

@@ -2,8 +2,9 @@ import { seeded, seedOf } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { diaryOf, type Entry } from '../common/faults/diary';
 import { makeScene, settingOf } from '../common/faults/makeScene';
-import { type Family, topics, twos } from '../common/faults/topics';
-import type { RoomName } from '../common/scenes/rooms';
+import { type Family, type Topic, topics, twos } from '../common/faults/topics';
+import type { RoomName, Setting } from '../common/scenes/rooms';
+import type { Thing } from '../common/scenes/things';
 import { FindFaultLevelConfigJson, isDiary, isHiddenRole } from './FindFaultLevelConfig.json';
 import { makeFrights } from './makeFrights';
 import { makeRole } from './roles/makeRole';
@@ -94,6 +95,26 @@ function askForTwo(levels: Record<string, unknown>, prefabs: readonly number[]):
   }
 }
 
+type Scene = ReturnType<typeof makeScene>;
+
+const wantedIn = ({ targets }: Scene) => [...new Set(targets.map(([name]) => name))].sort();
+const questionOf = (scene: Scene) => [scene.title, scene.room, ...wantedIn(scene)].join();
+
+/** A question that comes again in the same room asks for other things there: one or two of the last ones stay away. */
+function askedAnew(topic: Topic, setting: Setting, level: number, scene: Scene, asked: ReadonlySet<string>): Scene {
+  const dice = new Dice(seeded(seedOf(seed, 'again', level)));
+  const wanted = wantedIn(scene);
+  if (wanted.length < 3 || !asked.has(questionOf(scene))) return scene;
+  for (let tries = 0; tries < 12; tries++) {
+    const away = dice.mix(wanted).slice(0, tries < 6 || wanted.length < 4 ? 1 : 2);
+    const fits = (thing: Thing) => topic.fits(thing) && !away.includes(thing.id);
+    const clear = (thing: Thing) => topic.clear(thing) && !away.includes(thing.id);
+    const other = makeScene({ ...topic, fits, clear, rounds: 3 }, setting, hardnessOf(level), dice);
+    if (!asked.has(questionOf(other))) return other;
+  }
+  return scene;
+}
+
 export function make(): Record<string, unknown> {
   const levels: Record<string, unknown> = {};
   const credit = new Map<string, number>();
@@ -105,6 +126,7 @@ export function make(): Record<string, unknown> {
   const lastRooms: RoomName[] = [];
   const recent = (room: RoomName) => (lastRooms.slice(-3).includes(room) ? 100 : 0);
   const forTwo: number[] = [];
+  const asked = new Set<string>();
   let roles = 0;
 
   for (const [i, { prefabId }] of FindFaultLevelConfigJson.entries()) {
@@ -135,7 +157,9 @@ export function make(): Record<string, unknown> {
     for (const what of [topic, room, pair(room)]) use(what);
     lastRooms.push(room);
     const setting = settingOf(room, level, dice);
-    const board = topic ? makeScene(topic, setting, hardness, dice) : makeFrights(setting, hardness, dice);
+    const drawn = topic && makeScene(topic, setting, hardness, dice);
+    const board = drawn ? askedAnew(topic, setting, level, drawn, asked) : makeFrights(setting, hardness, dice);
+    if (drawn) asked.add(questionOf(board as Scene));
     levels[prefabId] = { ...board, solution: ['all'], guide: level === 5 || undefined };
   }
   askForTwo(levels, forTwo);

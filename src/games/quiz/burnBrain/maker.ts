@@ -4,7 +4,8 @@ import { Dice } from '../../../kits/makers/Dice';
 import type { Spot } from '../../../kits/replay/solution';
 import { BBPlayerType, type BrainLevel, type ChaseBoard, exitPoint, frail, type Line, startPoints } from './BBDef';
 import { BurnBrainLevelConfigJson } from './BurnBrainLevelConfig.json';
-import { solveCups, survey } from './solver';
+import levels from './levels.json';
+import { plainShare, solveCups, survey } from './solver';
 
 const seed = 67;
 const { 自己: own, AI: foe, 全部: both } = BBPlayerType;
@@ -21,6 +22,8 @@ const rubLevel = 30;
 const frailLevels = [36, 37, 44, 52, 59, 67, 74, 82, 89, 97, 104, 112, 119, 127, 134, 142];
 /** Where the follower has a rule of its own for a lost track. */
 const followerLevels = [1, 16, 25, 26, 32, 76, 91, 96];
+
+type Made = BrainLevel & { idea: string };
 
 interface Wish {
   columns: number;
@@ -193,42 +196,72 @@ function grow(wish: Wish, prefabId: number, rubs: boolean, dice: Dice): { board:
   return best;
 }
 
-function chaseOf(level: number, prefabId: number): BrainLevel & { idea: string } {
+/** How many of those who only keep away from the pursuer may get home: fewer and fewer, and every fifth board is a breather. */
+function plainSharesAt(level: number): readonly [least: number, most: number] {
+  const share = level / BurnBrainLevelConfigJson.length;
+  if (level <= 10) return [0.3, 1];
+  const most = Math.max(0.32, 0.85 - 1.1 * share);
+  return level % 5 ? [0.12 - 0.08 * share, most] : [0.25, most + 0.2];
+}
+
+/** How far a board is from that. */
+function offBy(board: ChaseBoard, level: number, prefabId: number): number {
+  const [least, most] = plainSharesAt(level);
+  const open = board.rub === undefined ? board : withLine(board, board.rub, own);
+  const wins = plainShare(open, prefabId, seeded(seed));
+  return Math.max(0, least - wins, wins - most);
+}
+
+/** The one of many boards that is next to the wished share of plain players who win. */
+function chaseOf(level: number, prefabId: number): Made {
   const rubs = level === rubLevel;
   const wish = { ...wishOf(level), ...(rubs && { bridges: 1, thorns: 0 }) };
   const dice = new Dice(seeded(seedOf(seed, level)));
-  for (let attempt = 0; attempt < 60; attempt++) {
+  let best: { board: ChaseBoard; off: number } | undefined;
+  for (let attempt = 0, failed = 0; attempt < 90 && failed < 60 && best?.off !== 0; attempt++) {
     // What can't be had in some attempts is asked for a step shorter.
-    const eased = Math.floor(attempt / 3);
+    const eased = Math.floor(failed / 3);
     const { board, cost } = grow(
       { ...wish, steps: wish.steps + (level <= 10 ? eased % 3 : -eased), detour: Math.max(1, wish.detour - eased) },
       prefabId,
       rubs,
       dice,
     );
-    if (cost) continue;
-    const way = survey(board, prefabId).way!.map(String);
-    if (rubs)
-      return {
-        ...withLine(board, bridgeOf(board), foe),
-        rub: bridgeOf(board),
-        idea: 'rub the paint off',
-        solution: ['rub', ...way],
-      };
-    const ideas = [
-      wish.pursuer === 'hunter' ? 'lure the hunter' : 'shake off the follower',
-      wish.bridges && (wish.bridges > 1 ? 'bridges' : 'a bridge'),
-      wish.thorns && 'thorns',
-      wish.frail && (wish.frail > 1 ? 'rotten bridges' : 'a rotten bridge'),
-      new Set(way).size < way.length && 'come back',
-    ];
-    return { ...board, idea: ideas.filter(Boolean).join(', '), solution: way };
+    if (cost) {
+      failed++;
+      continue;
+    }
+    const off = offBy(board, level, prefabId);
+    if (!best || off < best.off) best = { board, off };
   }
-  throw new Error(`Level ${level}: no board found.`);
+  if (!best) throw new Error(`Level ${level}: no board found.`);
+  return solved(best.board, wish, prefabId, rubs);
 }
 
-export function make(): Record<string, BrainLevel & { idea: string }> {
+function solved(board: ChaseBoard, wish: Wish, prefabId: number, rubs: boolean): Made {
+  const way = survey(board, prefabId).way!.map(String);
+  if (rubs)
+    return {
+      ...withLine(board, bridgeOf(board), foe),
+      rub: bridgeOf(board),
+      idea: 'rub the paint off',
+      solution: ['rub', ...way],
+    };
+  const ideas = [
+    wish.pursuer === 'hunter' ? 'lure the hunter' : 'shake off the follower',
+    wish.bridges && (wish.bridges > 1 ? 'bridges' : 'a bridge'),
+    wish.thorns && 'thorns',
+    wish.frail && (wish.frail > 1 ? 'rotten bridges' : 'a rotten bridge'),
+    new Set(way).size < way.length && 'come back',
+  ];
+  return { ...board, idea: ideas.filter(Boolean).join(', '), solution: way };
+}
+
+/** Boards that are still good stay; to have others, delete them from `levels.json`. */
+export function make(): Record<string, Made> {
   const entries = BurnBrainLevelConfigJson.map(({ prefabId }, i) => {
+    const present = (levels as unknown as Record<number, Made | undefined>)[prefabId];
+    if (present && !('cups' in present) && !offBy(present, i + 1, prefabId)) return [prefabId, present];
     if (!cupPuzzles[i - 10]) return [prefabId, chaseOf(i + 1, prefabId)];
     const [cups, picks, rounds] = cupPuzzles[i - 10];
     return [prefabId, { cups, picks, rounds, idea: 'turn cups back', solution: solveCups(cups, picks, rounds) }];

@@ -1,3 +1,6 @@
+import type { Random } from '../../../engine/random';
+import { type Link, linksOf, stepCounts } from '../../../kits/graphs/links';
+import { type PlainPlay, plainWins } from '../../../kits/makers/plainPlay';
 import { BBPlayerType, type ChaseBoard, exitPoint, frail, startPoints } from './BBDef';
 import { BBMoveLogic, joins } from './BBMoveLogic';
 
@@ -40,31 +43,51 @@ function afterSteps(board: ChaseBoard, prefabId: number) {
   };
 }
 
-/** Walks through all that can happen on a board: both pursuers answer by fixed rules. */
-export function survey(board: ChaseBoard, prefabId: number): Survey {
+interface Chase {
+  me: number;
+  foe: number;
+  /** The rotten bridges that have broken. */
+  gone: string;
+}
+
+/** The chase move by move: both pursuers answer by fixed rules. */
+function chaseOn(board: ChaseBoard, prefabId: number) {
   const { broken, moves } = afterSteps(board, prefabId);
+  return {
+    start: { me: startPoints[0], foe: startPoints[1], gone: '' } as Chase,
+    stepsFrom: ({ me, foe, gone }: Chase): number[] =>
+      moves(gone)
+        .stepsFrom(me)
+        .filter((to) => to !== foe),
+    /** How things stand after a step and the pursuer's answer. */
+    after({ me, foe, gone }: Chase, to: number): Chase | typeof won | typeof caught {
+      if (to === exitPoint) return won;
+      const behind = broken(gone, me, to);
+      const next =
+        board.pursuer === 'hunter'
+          ? moves(behind).aiSelectMovePointByFlody(foe, to)
+          : (moves(behind).aiSelectMovePoint(foe, me, to) ?? foe);
+      return next === to ? caught : { me: to, foe: next, gone: broken(behind, foe, next) };
+    },
+  };
+}
+
+/** Walks through all that can happen on a board. */
+export function survey(board: ChaseBoard, prefabId: number): Survey {
+  const { start, stepsFrom, after } = chaseOn(board, prefabId);
   const breaks = board.lines.some((line) => line[2] === frail);
-  const states = [{ me: startPoints[0] as number, foe: startPoints[1] as number, gone: '', way: [] as number[] }];
+  const states = [{ ...start, way: [] as number[] }];
   const next: number[][] = [];
   let way: number[] | undefined;
   for (const state of states) {
     const outcome = (to: number): number => {
-      if (to === exitPoint) {
-        way ??= [...state.way, to];
-        return won;
-      }
-      const behind = broken(state.gone, state.me, to);
-      const foe =
-        board.pursuer === 'hunter'
-          ? moves(behind).aiSelectMovePointByFlody(state.foe, to)
-          : (moves(behind).aiSelectMovePoint(state.foe, state.me, to) ?? state.foe);
-      if (foe === to) return caught;
-      const gone = broken(behind, state.foe, foe);
-      const known = states.findIndex((other) => other.me === to && other.foe === foe && other.gone === gone);
-      return known >= 0 ? known : states.push({ me: to, foe, gone, way: [...state.way, to] }) - 1;
+      const now = after(state, to);
+      if (now === won) way ??= [...state.way, to];
+      if (typeof now === 'number') return now;
+      const known = states.findIndex(({ me, foe, gone }) => me === now.me && foe === now.foe && gone === now.gone);
+      return known >= 0 ? known : states.push({ ...now, way: [...state.way, to] }) - 1;
     };
-    const steps = moves(state.gone).stepsFrom(state.me);
-    next.push(steps.filter((to) => to !== state.foe).map(outcome));
+    next.push(stepsFrom(state).map(outcome));
   }
   if (!way) return { luck: 0, strands: true };
   let luck = states.map(() => 0);
@@ -77,6 +100,36 @@ export function survey(board: ChaseBoard, prefabId: number): Survey {
   const isSoon = (steps: number) => breaks || steps <= 2;
   const strands = states.some(({ way: { length } }, i) => !next[i].length || (isSoon(length) && !luck[i] && lasts[i]));
   return { way, luck: luck[0], strands };
+}
+
+const players = 100;
+
+/** The share of players who get home by stepping as near to the house as they can, mostly, but never into the pursuer's reach. */
+export function plainShare(board: ChaseBoard, prefabId: number, random: Random): number {
+  const { start, stepsFrom, after } = chaseOn(board, prefabId);
+  const open = board.lines.filter(([, , who]) => who !== BBPlayerType.AI);
+  const far = stepCounts(
+    linksOf(
+      board.points.length,
+      open.map(([a, b]): Link => [a, b]),
+    ),
+    [exitPoint],
+  );
+  const home: Chase = { me: exitPoint, foe: exitPoint, gone: '' };
+  const game: PlainPlay<Chase> = {
+    *next(chase) {
+      const steps = stepsFrom(chase).flatMap((to) => {
+        const now = after(chase, to);
+        return now === caught ? [] : [{ steps: far[to], now: now === won ? home : (now as Chase) }];
+      });
+      const distances = [...new Set(steps.map((step) => step.steps))].sort((a, b) => b - a);
+      // Each is taken five times as often as the next worse one.
+      for (const { steps: left, now } of steps) for (let i = 5 ** distances.indexOf(left); i > 0; i--) yield now;
+    },
+    isWon: ({ me }) => me === exitPoint,
+    key: ({ me, foe, gone }) => `${me} ${foe} ${gone}`,
+  };
+  return plainWins(game, start, random, players) / players;
 }
 
 /** For each round the cups to pick, so that all end upside down. */

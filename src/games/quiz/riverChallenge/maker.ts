@@ -12,6 +12,7 @@ import {
   weighing,
 } from '../common/river/drafts';
 import { type Puzzle, RCGameType, type RiverLevel, type Traveller } from '../common/river/RCDef';
+import { movesOf } from '../common/river/solver';
 import { RiverChallengeLevelConfigJson } from './RiverChallengeLevelConfig.json';
 
 const { 称重, 抓捕, 平衡 } = RCGameType;
@@ -62,6 +63,8 @@ function withWaiting(puzzle: Puzzle, dice: Dice): Puzzle {
   };
 }
 
+const orderOf = ({ trips }: Found) => movesOf(trips).join(' ');
+
 /** Different puzzles of one rule, ever harder. */
 function ladder(first: Puzzle, dice: Dice): Found[] {
   const drafts = Array.from({ length: first.mode === 称重 ? 300 : 1200 }, () =>
@@ -77,9 +80,17 @@ function ladder(first: Puzzle, dice: Dice): Found[] {
     )
     .sort((a, b) => hardness(a) - hardness(b));
   if (found.length < sets) throw new Error(`Only ${found.length} puzzles of rule ${first.mode}.`);
+  const known = new Set([orderOf(start)]);
   return [
     start,
-    ...Array.from({ length: sets - 1 }, (_, i) => found[Math.round((i * (found.length - 1)) / (sets - 2))]),
+    ...Array.from({ length: sets - 1 }, (_, i) => {
+      const wanted = Math.round((i * (found.length - 1)) / (sets - 2));
+      // The nearest that no earlier crossing answers, move for move.
+      const near = [...found.entries()].sort(([a], [b]) => Math.abs(a - wanted) - Math.abs(b - wanted));
+      const [, one] = near.find(([, other]) => !known.has(orderOf(other))) ?? near[0];
+      known.add(orderOf(one));
+      return one;
+    }),
   ];
 }
 

@@ -23,13 +23,16 @@ const hanging = (boards: string, sweeps: number, gated?: boolean): Maker[] =>
   boards.split(' ').map((cast) => (dice, place) => makeHanging(dice, place, rolesOf(cast), sweeps, gated));
 const swings = (...gaps: number[]): Maker[] => gaps.map((gap) => (dice, place) => makeSwing(dice, place, gap));
 
-const easy = { luck: 0.55, choice: 3 };
+/** From boards that hardly anybody loses to the usual ones. */
+const rising = ['pa3', 'pa4', 'paa5', 'ppa5', 'paa6'].flatMap((word, i) =>
+  roped(word, { luck: 0.9 - 0.1 * i, least: 0.7 - 0.1 * i, choice: 1 }),
+);
 const hard = { luck: 0.13, choice: 8 };
 
 /** Each run of boards, and whether the hand shows the first move of its first one. */
 const runs: [idea: string, boards: Maker[], guided?: boolean][] = [
   ['cut only the prey down', roped('pa2 paa4', { ground: 'bare', luck: 1, choice: 1 }), true],
-  ['the last rope decides where it falls', [...roped('pa3 pa4', easy), ...roped('paa5 ppa5 paa6', { luck: 0.45 })]],
+  ['the last rope decides where it falls', rising],
   ['one stroke, from the right side', hanging('pa pa paa ppa', 1), true],
   ['move the attacker that carries it', roped('pa3 paa4 pa4 paa5 ppa5 paa6', { carries: true })],
   ['food down, bombs up', barbecue('ppa4 ppa5 ppaa6 ppaa7')],

@@ -1,3 +1,5 @@
+import type { Dice } from '../../../../kits/makers/Dice';
+
 /**
  * The shapes that the rope has to take, easiest first; the posts stand below the middle. "O" is wanted and "X" is not;
  * small letters are places for such things that fill up as the levels get harder.
@@ -33,3 +35,50 @@ export const layouts = {
 export const staggered: readonly (keyof typeof layouts)[] = ['zigzag', 'antlers', 'wreath'];
 
 export type Layout = keyof typeof layouts;
+
+/** A place among six rows of five. */
+type Cell = readonly [row: number, column: number];
+const [rows, columns] = [5, 5];
+
+/** How grown fields differ: how often what grows goes on where it has stopped, and doesn't branch. */
+export const growths = { trail: 1, twigs: 0.75, bush: 0.35 } as const;
+
+/**
+ * A winding field like no other: the wanted things grow from the middle above the posts, never two side by side, so
+ * that the rope has to follow every branch. The harder, the longer it grows and the fuller the gaps between.
+ */
+export function grownLayout(growth: keyof typeof growths, hardness: number, dice: Dice): string {
+  const near = ([row, column]: Cell): Cell[] => [
+    [row - 1, column],
+    [row + 1, column],
+    [row, column - 1],
+    [row, column + 1],
+  ];
+  const grown: Cell[] = [[rows - 1, 2]];
+  const has = ([row, column]: Cell) => grown.some(([r, c]) => r === row && c === column);
+  const isFree = (cell: Cell) =>
+    cell[0] >= 0 &&
+    cell[0] < rows &&
+    cell[1] >= 0 &&
+    cell[1] < columns &&
+    !has(cell) &&
+    near(cell).filter(has).length === 1;
+  const length = Math.round(5 + 7 * hardness + dice.random());
+  // Mostly it goes on where it has stopped, else a branch begins.
+  while (grown.length < length) {
+    const tips = dice.chance(growths[growth]) ? grown.slice(-1) : dice.mix(grown);
+    const next =
+      tips.flatMap((tip) => dice.mix(near(tip)).filter(isFree))[0] ?? dice.mix(grown.flatMap(near).filter(isFree))[0];
+    if (!next) break;
+    grown.push(next);
+  }
+  const isTip = (cell: Cell) => near(cell).filter(has).length === 1;
+  const letter = (cell: Cell) => {
+    if (has(cell)) return isTip(cell) || dice.chance(0.5) ? 'O' : 'o';
+    return near(cell).filter(has).length > 1 ? 'X' : 'x';
+  };
+  const field = Array.from({ length: rows }, (_, row) =>
+    Array.from({ length: columns }, (_, column) => letter([row, column])).join(''),
+  );
+  return [...field, 'x...x'].join(' ');
+}

@@ -7,7 +7,7 @@ import { distanceToWay } from '../../../../kits/makers/ways';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { drawnAt, speeds } from '../rope/speeds';
 import { type EnclosureBoard, linkRadius, posts, type Thing, thingRadius } from './board';
-import { type Layout, layouts, staggered } from './layouts';
+import { grownLayout, growths, type Layout, layouts, staggered } from './layouts';
 import { strokeRound } from './strokeRound';
 import type { Theme } from './theme';
 
@@ -82,15 +82,20 @@ const roundEverything: readonly Spot[] = [
 
 const pointOf = ([x, y]: Spot) => ({ x, y });
 
-function scatter({ layout, hardness }: Plan, dice: Dice): { wanted: Spot[]; unwanted: Spot[] } {
+function scatter(
+  { hardness }: Plan,
+  cells: string,
+  isStaggered: boolean,
+  dice: Dice,
+): { wanted: Spot[]; unwanted: Spot[] } {
   const [wanted, unwanted]: Spot[][] = [[], []];
   const side = dice.pick([-1, 1]);
   const stray = 5 + Math.round(6 * hardness);
   const lean = dice.between(-5, 5, 1);
-  for (const [row, cells] of layouts[layout].split(' ').entries())
-    for (const [column, cell] of [...cells].entries()) {
+  for (const [row, line] of cells.split(' ').entries())
+    for (const [column, cell] of [...line].entries()) {
       if (cell === '.' || (cell > 'Z' && !dice.chance(0.1 + 0.75 * hardness))) continue;
-      const aside = staggered.includes(layout) ? (row % 2 ? 33 : -33) : 0;
+      const aside = isStaggered ? (row % 2 ? 33 : -33) : 0;
       const x = side * ((column - 2) * 132 + aside) + dice.between(-stray, stray, 1);
       const y = 404 - row * 132 + lean * (column - 2) + dice.between(-stray, stray, 1);
       (cell.toUpperCase() === 'O' ? wanted : unwanted).push([x, y]);
@@ -108,9 +113,10 @@ function named(spots: readonly Spot[], names: readonly string[], dice: Dice): Th
 const linksRound = (count: number) =>
   Math.round((1.2 * (2 * Math.PI * (1.12 * thingRadius * Math.sqrt(count) + linkRadius))) / (2 * linkRadius));
 
-function draft(plan: Plan, theme: Theme, dice: Dice) {
+function draft(plan: Plan, theme: Theme, dice: Dice, growth?: keyof typeof growths) {
   for (;;) {
-    const { wanted, unwanted } = scatter(plan, dice);
+    const cells = growth ? grownLayout(growth, plan.hardness, dice) : layouts[plan.layout];
+    const { wanted, unwanted } = scatter(plan, cells, !growth && staggered.includes(plan.layout), dice);
     const stroke = strokeRound(wanted, unwanted);
     const outline = stroke.map(pointOf);
     const isClear = (spot: Spot, inside: boolean) =>
@@ -127,21 +133,37 @@ function draft(plan: Plan, theme: Theme, dice: Dice) {
   }
 }
 
+/** Whether a stroke runs round all that is wanted and nothing else. */
+const suits = ({ wanted, unwanted }: EnclosureBoard, stroke: readonly Spot[]): boolean => {
+  const outline = stroke.map(pointOf);
+  const isInside = ([, x, y]: Thing) => pointInPolygon({ x, y }, outline);
+  return wanted.every(isInside) && !unwanted.some(isInside);
+};
+
+const kinds = Object.keys(growths) as (keyof typeof growths)[];
+/** So many boards of the planned layout are tried; then it is grown, so that strokes of earlier boards don't win. */
+const planned = 8;
+
 /** Boards that their stroke wins at every speed and with an unsteady hand, and that a stroke round everything loses. */
 export function makeBoards(game: EnclosureGame) {
   const { kind, folder, themes, level } = game;
-  const made = (plan: Plan) => {
+  /** All strokes so far, and their mirror images. */
+  const known: Spot[][] = [];
+  const made = (plan: Plan, number: number) => {
     const dice = new Dice(seeded(plan.prefabId));
-    for (let tries = 0; tries < 40; tries++) {
-      const { board, stroke } = draft(plan, themes[plan.theme], dice);
+    for (let tries = 0; tries < 60; tries++) {
+      const growth = tries < planned ? undefined : kinds[(number + Math.floor(tries / planned)) % kinds.length];
+      const { board, stroke } = draft(plan, themes[plan.theme], dice, growth);
+      if (known.some((one) => suits(board, one))) continue;
       const trial = { kind, folder, level: () => level(board), seconds: 12 };
       const wins = (solution: Solution) => tryLevel({ ...trial, solution }).win;
       const solution = [{ drag: stroke, for: Math.round(lengthOf(stroke) / 80) / 10 }];
       if (!wins(solution) || !speeds.every((speed) => speed === 800 || wins(drawnAt(stroke, speed)))) continue;
       if (!isSteady({ ...trial, solution }, 10, 1) || wins([{ drag: roundEverything }])) continue;
-      return { idea: `${plan.layout}, ${themes[plan.theme].riddle}`, ...board, solution };
+      known.push(stroke, stroke.map(([x, y]): Spot => [-x, y]).reverse());
+      return { idea: `${growth ?? plan.layout}, ${themes[plan.theme].riddle}`, ...board, solution };
     }
     throw new Error(`No board for ${plan.prefabId} (${plan.layout}).`);
   };
-  return Object.fromEntries(plansOf(game).map((plan) => [plan.prefabId, made(plan)]));
+  return Object.fromEntries(plansOf(game).map((plan, i) => [plan.prefabId, made(plan, i)]));
 }

@@ -44,15 +44,18 @@ const picnics: Readonly<Record<number, readonly Picnic[]>> = {
   ],
 };
 
-/** Whoever plays the last one loses: amounts, with the largest count after a colon where it isn't 2. */
+/**
+ * Whoever plays the last one loses: amounts, with the largest count after a colon where it isn't 2. No two duels are
+ * alike, and each largest count asks for other remainders.
+ */
 const perils: readonly (readonly [level: number, CountLevel['scene'], CountLevel['hand'], string])[] = [
-  [46, 'melon', 'pile', '6 8 9 10 12'],
-  [56, 'jack', 'all', '9 11 13 14 12:4'],
-  [61, 'tiger', 'pile', '11 12 13 15 14:4'],
-  [66, 'tiger', 'each', '14 16 17 15:4 18'],
-  [71, 'boat', 'each', '12 15 17 19 20'],
-  [76, 'floe', 'each', '18 20 19:5 22 23'],
-  [81, 'slap', 'all', '21 23 22:5 25 26'],
+  [46, 'melon', 'pile', '6 8 9 10:4 11'],
+  [56, 'jack', 'all', '10 12 14:5 14 15'],
+  [61, 'tiger', 'pile', '13 15:4 17 16:5 16'],
+  [66, 'tiger', 'each', '17:4 18 18:5 20 19:4'],
+  [71, 'boat', 'each', '20:5 19 22:4 21 21:5'],
+  [76, 'floe', 'each', '23:5 22 24:4 23 22:5'],
+  [81, 'slap', 'all', '25:4 26:5 27:4 24:5 28:5'],
 ];
 
 function picnic([amount, most, across, hand = 'pile']: Picnic): CountLevel & { idea: string } {

@@ -18,8 +18,9 @@ export interface Wish {
   fate?: Fate;
   /** An attacker has to be moved, with what hangs on it. */
   carries?: boolean;
-  /** The most that cutting only the prey's ropes, in any order, may win. */
+  /** The most that cutting only the prey's ropes, in any order, may win, and the least: early boards forgive. */
   luck?: number;
+  least?: number;
   /** So many boards are compared. */
   choice?: number;
 }
@@ -103,7 +104,7 @@ function boardOf({ place, ground }: Wish, { places, ties }: Web, scene: Scene, {
 
 /** Drafts boards in the model, and keeps the hardest that the real ropes win too. */
 export function makeRoped(dice: Dice, wish: Wish): Made {
-  const { luck = 0.3, choice = 6, ground } = wish;
+  const { luck = 0.3, least = 0, choice = 6, ground } = wish;
   let found: { board: RopedBoard; end: State; hardness: number }[] = [];
   for (let tries = 1; tries <= 400000; tries++) {
     const web = draftWeb(dice, wish.roles.length, wish.ropes);
@@ -111,7 +112,7 @@ export function makeRoped(dice: Dice, wish: Wish): Made {
     for (let i = 0; web && model && i < (ground ? 3 : 8); i++) {
       const scene = draftScene(dice, wish);
       const obvious = model.luck({ ...scene, pit: undefined, hasHero: false }, dice, true, 16);
-      const end = obvious <= luck && model.solve(scene);
+      const end = obvious >= least && obvious <= luck && model.solve(scene);
       if (!end || !fits(wish, web, model, scene, end)) continue;
       const blind = model.luck({ ...scene, pit: undefined, hasHero: false }, dice, false);
       const board = boardOf(wish, web, scene, end);

@@ -1,6 +1,7 @@
 import { seeded } from '../../../../../engine';
 import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../../kits/makers/Dice';
+import { fromTheOtherSide, knownAnswersWin } from '../../../../../kits/makers/knownAnswers';
 import { isSteady, type Trial, tryLevel } from '../../../../../kits/makers/trial';
 import { winningRange } from '../../../../../kits/makers/winningRange';
 import type { Move, Solution, Spot } from '../../../../../kits/replay/solution';
@@ -31,6 +32,8 @@ export interface Order {
   room: Layout | Furniture;
   /** The boards so far: it shall look like none of them. */
   earlier: readonly Board[];
+  /** Whether the shot of an earlier board may win it, since some furniture leaves little choice. */
+  mayRepeat?: boolean;
   /** The board that the level has now. A drawn one stays if it is still good. */
   present?: Board;
 }
@@ -114,6 +117,12 @@ function wellTimed(trial: Trial, fire: Extract<Move, { drag: unknown }>, at: num
   return shotAt((early + late) / 2);
 }
 
+/** Shots that have won earlier boards with the same furniture, and their mirror images: they don't win this one. */
+const knownShots = ({ room, earlier }: Order): Solution[] =>
+  (earlier as readonly Solved[]).flatMap(({ idea = '', solution }) =>
+    idea.split(', ')[0] === room ? [solution, fromTheOtherSide(solution)] : [],
+  );
+
 /** The room as a level, if the real rules agree with the model. */
 function finished(room: Draft, opening: Opening, order: Order, idea: string): Solved | undefined {
   const { kind, folder, theme, teaches, word } = order;
@@ -134,6 +143,7 @@ function finished(room: Draft, opening: Opening, order: Order, idea: string): So
   const trial = { kind, folder, level: () => oneShotLevel(board, theme), solution, seconds: 7 };
   if (!tryLevel(trial).win || !isSteady(trial)) return undefined;
   const straight: Solution = [{ drag: [aim[0], [room.target[0], room.target[1] + 80]] }];
+  if (!order.mayRepeat && knownAnswersWin(trial, knownShots(order))) return undefined;
   const mustFail = planOf(word).bounces > 0;
   if (mustFail && tryLevel({ ...trial, solution: straight }).win) return undefined;
   return { ...board, solution: room.cover?.how === 'gate' ? wellTimed(trial, fire, at) : solution };
@@ -223,7 +233,9 @@ export function makeBoard(order: Order): Solved {
   if (typeof room === 'object') return furnished(room, order, new Dice(seeded(number)));
   const { trick } = planOf(word);
   const idea = trick ? `${room}, ${trick}` : room;
-  const board = settled(findsFor(room, order, idea), order, idea);
-  if (board) return board;
+  for (const mayRepeat of [false, true]) {
+    const board = settled(findsFor(room, order, idea), { ...order, mayRepeat }, idea);
+    if (board) return board;
+  }
   throw new Error(`No room for ${number}, ${room} ${word}.`);
 }

@@ -1,7 +1,9 @@
 import type { Node } from '../../../../../engine';
 import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { CountDown } from '../../../../../flow/rules/CountDown';
+import type { Solved } from '../../../../../kits/gameBundle';
 import type { Dice } from '../../../../../kits/makers/Dice';
+import { elsewhere, knownAnswersWin } from '../../../../../kits/makers/knownAnswers';
 import { isSteady, type Trial, tryLevel } from '../../../../../kits/makers/trial';
 import type { Solution } from '../../../../../kits/replay/solution';
 import { type PavingLevel, pavingLevel } from '../level';
@@ -59,12 +61,50 @@ export function isFair(game: Game, level: PavingLevel, cuts: readonly Cut[], rep
   return true;
 }
 
+const boxOf = (corners: readonly Corner[]) => {
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  return [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+};
+const middleOf = (corners: readonly Corner[]): Corner => {
+  const [left, right, low, high] = boxOf(corners);
+  return [(left + right) / 2, (low + high) / 2];
+};
+const distance = ([ax, ay]: Corner, [bx, by]: Corner) => Math.hypot(bx - ax, by - ay);
+
+/** How a cut is remembered: by its place on the ground, or by its height over that ground's lower edge. */
+const memories = [middleOf, (corners: readonly Corner[]): Corner => [middleOf(corners)[0], boxOf(corners)[2]]] as const;
+
+/** The cuts of a board that is known, each on the ground that hangs here in the place of the one that it went through. */
+function recalled(
+  known: PavingLevel & Solved,
+  { soils, from, to }: PavingLevel,
+  at: number | undefined,
+  anchorOf: (typeof memories)[number],
+): Solution {
+  const isTurned = known.to[0] > known.from[0] !== to[0] > from[0];
+  const middles = known.soils.map(({ outline }) => middleOf(outline));
+  return known.solution!.flatMap((step) => {
+    if (typeof step === 'string' || !('drag' in step)) return [];
+    const middle = middleOf(step.drag);
+    const nearest = middles.reduce((best, one) => (distance(one, middle) < distance(best, middle) ? one : best));
+    const i = middles.indexOf(nearest);
+    const [fromX, fromY] = anchorOf(known.soils[i].outline);
+    const [toX, toY] = anchorOf((soils[i] ?? soils[0]).outline);
+    const way = isTurned ? -1 : 1;
+    const drawn = elsewhere([step], ([x, y]) => [way * (x - fromX) + toX, y - fromY + toY]);
+    return 'at' in step && at !== undefined ? drawn.map((one) => ({ ...(one as typeof step), at: at - 0.3 })) : drawn;
+  });
+}
+
+/** Whether the cut that won that board wins here, too. */
+export const isRecalled = (game: Game, level: PavingLevel, known: PavingLevel & Solved, at?: number): boolean =>
+  knownAnswersWin(
+    trial(game, level, []),
+    memories.map((anchorOf) => recalled(known, level, at, anchorOf)),
+  ) > 0;
+
 /** What somebody tries who doesn't look closely: a level cut through all, or slashes anywhere. */
 function carelessTries({ soils }: PavingLevel, dice: Dice, isSlanted: boolean): Cut[][] {
-  const boxOf = (corners: readonly Corner[]) => {
-    const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
-    return [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
-  };
   const [left, right, low, high] = boxOf(soils.flatMap(({ outline }) => outline));
   const level = (i: number): Cut => {
     const y = Math.round(low + ((high - low) * (i + 1)) / 5);

@@ -17,7 +17,7 @@ import {
   type Wish,
   wings,
 } from './drafts';
-import { carelessWins, clockFor, type Game, isFair, isVague, strokes } from './judge';
+import { carelessWins, clockFor, type Game, isFair, isRecalled, isVague, strokes } from './judge';
 import { type Shape, shapes } from './pits';
 
 export type Drafter = (wish: Wish, dice: Dice) => Draft | undefined;
@@ -93,11 +93,15 @@ export interface Plan {
   random: Random;
 }
 
-/** Of so many fair levels the one that luck wins least; the first that is good enough ends the search. */
-const candidates = 2;
-const tries = 120;
+/** Of so many fair levels the one with the fewest faults; the first that is good enough ends the search. */
+const candidates = 4;
+const tries = 160;
+/** How many of the latest boards of an idea a player has in mind, besides the first. */
+const remembered = 4;
 /** Seconds that no winning way needs. */
 const longest = 5;
+
+const nameOf = ({ idea }: Pick<Plan, 'idea'>) => (typeof idea === 'string' ? idea : idea.name);
 
 const travels: readonly CountryName[] = ['canyon', 'noon', 'candy', 'desert', 'snow', 'dusk'];
 
@@ -119,14 +123,28 @@ function draftOf({ idea, aim, shapes: given, slope, hardness }: Plan, dice: Dice
   return (typeof idea === 'string' ? drafters[idea] : idea.drafter)(wish, dice);
 }
 
-/** A level that is won by its cuts, not by luck, and lost by careless ones. */
-export function makePaving(game: Game, level: number, plan: Plan): PavingLevel & Solved {
+/** When swinging ground is over its gap. */
+const momentOf = ({ swing }: Pick<PavingLevel, 'swing'>) => swing && Math.abs(swing[0]) / swing[1];
+
+export type Made = PavingLevel & Solved;
+
+const isLikeFirst = (game: Game, level: PavingLevel, [first]: readonly Made[]): boolean =>
+  first !== undefined && isRecalled(game, level, first, momentOf(level));
+
+/** The cuts of the latest boards are remembered as well. */
+const latestThatWin = (game: Game, level: PavingLevel, [, ...earlier]: readonly Made[]): number =>
+  earlier.slice(-remembered).filter((one) => isRecalled(game, level, one, momentOf(level))).length;
+
+/**
+ * A level that is won by its cuts, not by luck, and lost by careless ones. `earlier` are the boards of the same idea: who
+ * cuts as on the first of them loses, and few of the others' cuts help.
+ */
+function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Made[]): Made {
   const { aim, hardness, isGuided, random } = plan;
-  const idea = typeof plan.idea === 'string' ? plan.idea : plan.idea.name;
   const dice = new Dice(random);
   const enough = hardness < 0.1 ? 2 : 0;
-  let best: { made: PavingLevel & Solved; careless: number } | undefined;
-  for (let i = 0, found = 0; i < tries && found < candidates && !(best && best.careless <= enough); i++) {
+  let best: { made: Made; faults: number } | undefined;
+  for (let i = 0, found = 0; i < tries && found < candidates && !(best && best.faults <= enough); i++) {
     const draft = draftOf(plan, dice);
     if (!draft) continue;
     const { cuts, ...places } = level > 3 && dice.chance(0.5) ? mirrored(draft) : draft;
@@ -141,18 +159,52 @@ export function makePaving(game: Game, level: number, plan: Plan): PavingLevel &
       ...(isGuided && { guide: cuts[0] }),
       time: longest,
     };
-    const at = places.swing && Math.abs(places.swing[0]) / places.swing[1];
+    const at = momentOf(places);
     const time = clockFor(game, untimed, cuts, at);
     if (!time) continue;
     const made = { ...untimed, time: time + (plan.grace ?? 0) };
+    const isLesson = isLikeFirst(game, made, earlier);
+    if (isLesson && best) continue;
     if (!isFair(game, made, cuts, plan.replays ?? 6, at) || isVague(game, made, cuts, at)) continue;
-    found++;
-    const careless = carelessWins(game, made, cuts, best ? best.careless - 1 : Number.POSITIVE_INFINITY, dice);
-    if (!best || careless < best.careless) best = { made: { idea, ...made, solution: strokes(cuts, at) }, careless };
+    if (!isLesson) found++;
+    const least = (isLesson ? 100 : 0) + 2 * Math.max(0, latestThatWin(game, made, earlier) - 1);
+    if (best && least >= best.faults) continue;
+    const faults =
+      least + carelessWins(game, made, cuts, best ? best.faults - least - 1 : Number.POSITIVE_INFINITY, dice);
+    if (!best || faults < best.faults)
+      best = { made: { idea: nameOf(plan), ...made, solution: strokes(cuts, at) }, faults };
   }
   // Not every way suits a ball.
   if (!best && !plan.needsBall && (aim === 'football' || aim === 'golf'))
-    return makePaving(game, level, { ...plan, aim: 'treat' });
-  if (!best) throw new Error(`Level ${level} (${idea} ${aim}): none was found.`);
+    return makePaving(game, level, { ...plan, aim: 'treat' }, earlier);
+  if (!best) throw new Error(`Level ${level} (${nameOf(plan)} ${aim}): none was found.`);
   return best.made;
+}
+
+/**
+ * Makes any level of a list by its plan; those before it that share its idea are made first. A board that it has now
+ * stays if it is still good: to have others, delete them from `levels.json`.
+ */
+export function makeList(
+  game: Game,
+  planOf: (level: number) => Plan,
+  presentAt: (level: number) => Made | undefined,
+): (level: number) => Made {
+  const made = new Map<number, Made>();
+  const makeLevel = (level: number): Made => {
+    const known = made.get(level);
+    if (known) return known;
+    const plan = planOf(level);
+    const before = Array.from({ length: level - 1 }, (_, i) => i + 1);
+    const earlier = before.filter((one) => nameOf(planOf(one)) === nameOf(plan)).map(makeLevel);
+    const present = presentAt(level);
+    const isGood =
+      present?.idea === nameOf(plan) &&
+      !isLikeFirst(game, present, earlier) &&
+      latestThatWin(game, present, earlier) < 2;
+    const board = isGood ? present : makePaving(game, level, plan, earlier);
+    made.set(level, board);
+    return board;
+  };
+  return makeLevel;
 }
