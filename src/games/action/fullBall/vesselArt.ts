@@ -211,7 +211,7 @@ export function vesselPicture(form: Form) {
         clipped(
           'glass',
           shape,
-          shape + area(polygon(inside), t.hi, faded(0.34)) + `<g opacity="0.42">${glass?.(build) ?? ''}</g>`,
+          `${shape}${area(polygon(inside), t.hi, faded(0.34))}<g opacity="0.42">${glass?.(build) ?? ''}</g>`,
         ),
         ...arcs.map((d) => line(d, t.lip, 28)),
         ...arcs.map((d) => line(d, t.base, 19)),
