@@ -286,7 +286,12 @@ const cases = {
     let count = 0;
     const paint = stage.every(() => {
       const number = ++count;
-      busy.get(Sprite)!.picture = picture(`red ${number}`, 100, 100, () => '<path d="M0 0H100V100H0z" fill="#FF0000"/>');
+      busy.get(Sprite)!.picture = picture(
+        `red ${number}`,
+        100,
+        100,
+        () => '<path d="M0 0H100V100H0z" fill="#FF0000"/>',
+      );
     });
     top.add(next);
     const begin = stage.now;
@@ -303,7 +308,11 @@ const cases = {
     const heard: string[] = [];
     next.children[0].on('start', () => heard.push('touched'), next);
     top.add(next);
-    const tap = () => stage.finger().down(stage.middle.x - 100, stage.middle.y).up();
+    const tap = () =>
+      stage
+        .finger()
+        .down(stage.middle.x - 100, stage.middle.y)
+        .up();
     stage.bring(next, () => heard.push('seen'), 'instead');
     tap();
     dispatchEvent(new Event('resize'));
