@@ -184,8 +184,20 @@ export const curtains =
     ].join('');
   };
 
-/** Pictures of the set that stand about: x, y of the middle, and size. */
+/** Half the height of a tall phone's screen, and what the keys take of it. */
+const [tall, keys] = [812, 139];
+
+/**
+ * Pictures of the set that stand about: x, y of the middle, and size. A lower screen leaves out what its edge would cut,
+ * and what stands above the keys of a tall one but would be half behind them here.
+ */
 export const props =
   (...things: (readonly [raw: string, x: number, y: number, size: number])[]): Layer =>
-  () =>
-    things.map(([raw, x, y, size]) => placed(raw, x, y, size)).join('');
+  ({ w, h }) =>
+    things
+      .filter(([, x, y, size]) => {
+        const [far, foot] = [Math.abs(x) + 0.42 * size, y + 0.42 * size];
+        return foot <= (far > w - 135 && foot <= tall - keys ? h - keys : h);
+      })
+      .map(([raw, x, y, size]) => placed(raw, x, y, size))
+      .join('');
