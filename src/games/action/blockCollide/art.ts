@@ -9,6 +9,7 @@ import heart from '~icons/fluent-emoji-flat/red-heart?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
+import { shoal } from '../../../art/scenery/shoal';
 import { type Block, ironRadius, outlineOf, seesaw as plank, radius, type Who } from './things';
 
 const looks: Record<Who, readonly [string, ToneName]> = {
@@ -109,10 +110,16 @@ export const iron = () =>
 
 export const water = () =>
   drawing('blockCollide water', [-520, 0, 1040, 620], () => {
+    const ripples = Array.from(
+      { length: 14 },
+      (_, i) => `M${((i * 277) % 960) - 480} ${48 + 22 * i}q15-10 30 0t30 0`,
+    ).join('');
     const waves = `M-520 0q20-16 40 0${'t40 0'.repeat(25)}V620H-520z`;
     return (
       area(waves, material.waterHi) +
       at(0, 10, area(waves, material.water)) +
-      at(0, 130, area(waves, material.waterLow))
+      at(0, 84, area(waves, material.waterLow)) +
+      at(0, 14, shoal('#176FAE', '#7CCDF3')) +
+      line(ripples, material.waterHi, 5, faded(0.6))
     );
   });
