@@ -1,6 +1,8 @@
+import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import { white } from '../../../../art/drawing/palette';
 import { area, drawing, faded, fall, line } from '../../../../art/drawing/shapes';
-import { shoal } from '../../../../art/scenery/shoal';
+import { placed } from '../../../../art/drawing/svg';
+import { shaded } from '../../../../art/figures/build/colour';
 import { type GroundKind, ground } from '../../../../art/things/ground';
 import { Component, component, ease, type Node, node, type Pieces, pictureNode, tween } from '../../../../engine';
 import { BodyPolygon, RigidBody } from '../../../../engine/physics';
@@ -41,6 +43,15 @@ class Swell extends Component {
   }
 }
 
+/** Pale in the deep. */
+const shoal = [
+  [-300, 130, 74],
+  [-236, 178, 50],
+  [-60, 230, 92],
+  [170, 150, 62],
+  [246, 196, 84],
+] as const;
+
 const waves = () =>
   drawing('rescue waves', [-600, 0, 1200, 560], () => {
     const crest = `M-600 8q25-18 50 0${'t50 0'.repeat(23)}`;
@@ -48,7 +59,7 @@ const waves = () =>
     return [
       fall('deep', '#55C8F5', '#2A9FDB', '#1B7CC4'),
       area(`${crest}V560H-600z`, 'url(#deep)', faded(0.92)),
-      shoal(),
+      ...shoal.map(([x, y, size]) => placed(shaded(fish, '#1F7FC4', '#57B6EA'), x, y, size)),
       line(crest, '#DFF7FF', 9),
       line(ripples.join(''), white, 5, faded(0.3)),
     ].join('');
