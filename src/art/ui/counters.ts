@@ -78,7 +78,7 @@ export const commonTip = com(
     },
   },
   {
-    title: text('', { size: 36, color: '#FFFFFF', pad: [40, 16], skin: (w, h) => toast(Math.round(w), Math.round(h)) }),
+    title: text('', { size: 36, color: '#FFFFFF', pad: [40, 10], skin: (w, h) => toast(Math.round(w), Math.round(h)) }),
   },
 );
 

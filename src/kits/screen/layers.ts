@@ -9,18 +9,20 @@ import type { Picture } from '../../engine';
 interface View {
   w: number;
   h: number;
+  /** Half of what a row of guests takes of the near floor. */
+  guests?: number;
 }
 export type Layer = (view: View) => string;
-export type Place = (width: number, height: number) => Picture;
+export type Place = (width: number, height: number, guests?: number) => Picture;
 
 /** A background of layers, far to near. */
 export const place =
   (name: string, ...layers: Layer[]): Place =>
-  (width, height) =>
+  (width, height, guests = 0) =>
     drawing(
-      `place ${name} ${width}×${height}`,
+      `place ${name} ${width}×${height}${guests && ` ${guests}`}`,
       [-width / 2, -height / 2, width, height],
-      () => layers.map((layer) => layer({ w: width / 2, h: height / 2 })).join(''),
+      () => layers.map((layer) => layer({ w: width / 2, h: height / 2, guests })).join(''),
       0,
     );
 
@@ -184,8 +186,21 @@ export const curtains =
     ].join('');
   };
 
-/** Pictures of the set that stand about: x, y of the middle, and size. */
+/** Half the height of a tall phone's screen, and what the keys take of it. */
+const [tall, keys] = [812, 139];
+
+/**
+ * Pictures of the set that stand about: x, y of the middle, and size. A lower screen leaves out what its edge would cut,
+ * and what stands above the keys of a tall one but would be half behind them here; so does one full of guests.
+ */
 export const props =
   (...things: (readonly [raw: string, x: number, y: number, size: number])[]): Layer =>
-  () =>
-    things.map(([raw, x, y, size]) => placed(raw, x, y, size)).join('');
+  ({ w, h, guests = 0 }) =>
+    things
+      .filter(([, x, y, size]) => {
+        if (y >= floorY && Math.abs(x) - 0.42 * size < guests) return false;
+        const [far, foot] = [Math.abs(x) + 0.42 * size, y + 0.42 * size];
+        return foot <= (far > w - 135 && foot <= tall - keys ? h - keys : h);
+      })
+      .map(([raw, x, y, size]) => placed(raw, x, y, size))
+      .join('');

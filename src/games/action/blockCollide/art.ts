@@ -6,9 +6,11 @@ import panda from '~icons/fluent-emoji-flat/panda?raw';
 import pig from '~icons/fluent-emoji-flat/pig-face?raw';
 import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
+import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
+import { shaded } from '../../../art/figures/build/colour';
 import { type Block, ironRadius, outlineOf, seesaw as plank, radius, type Who } from './things';
 
 const looks: Record<Who, readonly [string, ToneName]> = {
@@ -109,10 +111,18 @@ export const iron = () =>
 
 export const water = () =>
   drawing('blockCollide water', [-520, 0, 1040, 620], () => {
+    const ripples = Array.from(
+      { length: 14 },
+      (_, i) => `M${((i * 277) % 960) - 480} ${48 + 22 * i}q15-10 30 0t30 0`,
+    ).join('');
     const waves = `M-520 0q20-16 40 0${'t40 0'.repeat(25)}V620H-520z`;
     return (
       area(waves, material.waterHi) +
       at(0, 10, area(waves, material.water)) +
-      at(0, 130, area(waves, material.waterLow))
+      at(0, 84, area(waves, material.waterLow)) +
+      [-290, -226, -40, 120, 210]
+        .map((x, i) => placed(shaded(fish, '#176FAE', '#7CCDF3'), x, 140 + 37 * ((i * 2) % 3), 54 + 9 * ((i * 3) % 5)))
+        .join('') +
+      line(ripples, material.waterHi, 5, faded(0.6))
     );
   });

@@ -67,9 +67,14 @@ export const ranchPicture = (ground: Herd['ground']) => (w: number, h: number) =
             disc(x - 8, -477, 16, g.bushHi),
         ),
         oval(190, 478, 150, 40, g.patch),
-        at(-280, 630, bale()),
-        at(-250, 576, bale(), 0.8),
-        ...(ground === 'snow' ? [] : [placed(sunflower, 240, 590, 110), placed(sunflower, 320, 570, 130)]),
+        // On lower screens the keys lie there.
+        ...(h < 1480
+          ? []
+          : [
+              at(-280, 630, bale()),
+              at(-250, 576, bale(), 0.8),
+              ground === 'snow' ? '' : placed(sunflower, 240, 590, 110) + placed(sunflower, 320, 570, 130),
+            ]),
         ...hedge,
       ].join('');
     },

@@ -131,27 +131,32 @@ export const heart = (isFill: boolean) =>
 export const screenAt = { x: -80, y: -152 };
 export const dishAt = (index: number) => ({ x: 280, y: 122 - index * 124 });
 
+const onTheWall = () => [
+  disc(400, 130, 62, white) + line('M400 98v64M368 130h64', tone.leaf.base, 24),
+  rect(540, 66, 130, 150, 10, white),
+  times(3, (row) =>
+    times(row + 1, (i) =>
+      at(
+        605 + (i - row / 2) * 38,
+        100 + row * 42,
+        line('M10-12H-10V12H10M-10 0H8', ink, 6),
+        1.2 - row * 0.25,
+        90 * (row + i),
+      ),
+    ),
+  ),
+];
+
 /** The surgery, with the screen on which the patient is examined. */
 export const surgery = (paint: ToneName) =>
-  roomBackdrop(`diagnosticMaster/surgery ${paint}`, () => {
+  roomBackdrop(`diagnosticMaster/surgery ${paint}`, (height) => {
     const [x, y] = [375 + screenAt.x, 667 - screenAt.y];
     const { base, lip, hi } = soft(tone[paint]);
     return [
       wall(tone[paint], 430, 'tiles'),
       tileFloor(430, tone[paint]),
-      disc(400, 130, 62, white) + line('M400 98v64M368 130h64', tone.leaf.base, 24),
-      rect(540, 66, 130, 150, 10, white),
-      times(3, (row) =>
-        times(row + 1, (i) =>
-          at(
-            605 + (i - row / 2) * 38,
-            100 + row * 42,
-            line('M10-12H-10V12H10M-10 0H8', ink, 6),
-            1.2 - row * 0.25,
-            90 * (row + i),
-          ),
-        ),
-      ),
+      // The display covers that part of a lower wall.
+      height < 1480 ? '' : onTheWall(),
       oval(x, y + 470, 250, 22, ink, faded(0.14)),
       [-170, 140].map(
         (dx) => rect(x + dx, y + 340, 30, 116, 6, material.metalLip) + disc(x + dx + 15, y + 456, 22, ink),

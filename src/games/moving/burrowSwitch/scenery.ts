@@ -32,6 +32,8 @@ export const farmyard = outdoors('burrowSwitch', (ground) => ({
   around: [
     () => at(-250, horizon + 16, barn) + at(262, horizon + 12, mill),
     trees(ground, horizon + 10, [-362, 78], [-84, 60], [176, 54], [350, 76]),
+  ],
+  ahead: [
     () =>
       [
         ...[-338, -276].map((x, i) => standing(ground === 'snow' ? sheaf : sunflower, x, foreground - 14 * i, 92)),

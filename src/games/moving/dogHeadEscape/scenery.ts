@@ -20,6 +20,8 @@ export const dogPark = outdoors('dogHeadEscape', (ground) => ({
   around: [
     (view) => at(0, horizon + 4, fence(0)({ ...view, w: 2 * view.w }), 0.55),
     () => at(70, horizon + 14, kennel(tone.sky.base), 0.85) + at(230, horizon + 16, kennel(tone.berry.base)),
+  ],
+  ahead: [
     () =>
       [
         ...[-190, -130, -70, -10, 50, 110].map((x, i) =>

@@ -32,6 +32,6 @@ export const picnicPark = outdoors('funnyMove', (ground) => ({
   around: [
     () => standing(wheel, -250, horizon + 10, 156) + standing(tent, 250, horizon + 14, 116),
     trees(ground, horizon + 10, [-355, 76], [-135, 62], [160, 56], [345, 84]),
-    spread,
   ],
+  ahead: [spread],
 }));

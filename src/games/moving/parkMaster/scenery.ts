@@ -14,8 +14,10 @@ export const village = outdoors('parkMaster', (ground) => ({
         standing(school, -64, horizon + 6, 136),
         standing(store, 76, horizon + 6, 100),
         standing(house, 262, horizon + 10, 112),
-        standing(fountain, 0, foreground + 70, 150),
       ].join(''),
+  ],
+  ahead: [
+    () => standing(fountain, 0, foreground + 70, 150),
     trees(ground, foreground + 6, [-320, 110], [-170, 88], [170, 88], [320, 110]),
   ],
 }));

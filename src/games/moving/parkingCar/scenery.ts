@@ -29,7 +29,8 @@ export const cityEdge = outdoors('parkingCar', (ground) => {
   const [wall, windows] = towers[ground];
   return {
     beyond: [({ w, h }) => at(0, horizon, skyline(wall, windows, 0)({ w: w / farOff, h }), farOff)],
-    around: [
+    around: [],
+    ahead: [
       trees(ground, foreground + 10, [-330, 104], [-240, 80], [250, 84], [336, 108]),
       () => at(0, foreground + 36, duckPond(ground)),
     ],

@@ -94,6 +94,8 @@ export const valley = outdoors('trainGohome', (ground) => {
       fields(ground),
       () => standing(home, -226, horizon + 22, 68) + standing(home, 300, horizon + 18, 62),
       trees(ground, horizon + 16, [-348, 68], [-298, 54], [-172, 48], [242, 50], [352, 66]),
+    ],
+    ahead: [
       trees(ground, foreground + 20, [-335, 124], [-240, 96], [245, 100], [338, 128]),
       () => (herd ? standing(herd, -60, foreground + 50, 92) + standing(herd, 56, foreground + 80, 70) : ''),
     ],

@@ -71,13 +71,13 @@ function scenery(theme: number): string {
     hills(-440, far),
     below(-396, grass),
     at(-238, -380, house),
+    standing([plant, -70, -376, 84], [plant, -8, -376, 72], [plant, 204, -376, 80], [plant, 262, -376, 70]),
     standing([tree, 110, -384, 96], [tree, -410, -380, 130], [tree, 400, -380, 130]),
     band(-366, -356, '#F3E6CF'),
     row(44, (x) => rect(x - 8, -384, 16, 56, 8, '#FFFAF0')),
     band(-300, -192, '#E3B77F'),
     band(-200, -188, '#C4894F'),
     row(130, (x, i) => line(`M${x} ${-270 + 44 * (i % 2)}h56`, '#CF9F66', 7)),
-    row(76, (x, i) => standing([plant, x, 700 + 22 * (i % 2), 72])),
   ].join('');
 }
 

@@ -1,5 +1,6 @@
 import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
+import { mix } from '../../../../art/figures/build/colour';
 import type { Picture } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 
@@ -49,6 +50,26 @@ function stallPicture(seed: number, table: number, width: number, height: number
   );
 }
 
+/** On tall screens the cloth ends below the board, before the drawers on which the keys lie. */
+function counter(width: number, bottom: number, hi: string, base: string): string {
+  const [left, hem] = [-width / 2, bottom - 236];
+  const from = -100 * Math.ceil(width / 200);
+  const scallops = (dy: number, fill: string, more = '') =>
+    row(from, -from, 100, (x) => area(`M${x} ${hem}h100v${20 + dy}a50 42 0 0 1-100 0z`, fill, more));
+  return [
+    rect(left, hem, width, bottom - hem, 0, material.wood),
+    ...[-250, 0, 250].map(
+      (x) =>
+        rect(x - 114, hem + 86, 228, 180, 24, material.woodGrain) +
+        rect(x - 114, hem + 94, 228, 180, 24, mix(material.wood, material.woodHi, 0.5)),
+    ),
+    scallops(14, ink, faded(0.13)),
+    scallops(6, white),
+    scallops(-8, hi),
+    row(from, -from, 100, (x) => disc(x + 50, hem + 30, 8, base, faded(0.45))),
+  ].join('');
+}
+
 function clothPicture(seed: number, table: number, width: number, height: number): Picture {
   const { hi, base } = tone[sets[seed % sets.length][2]];
   const [left, top, bottom] = [-width / 2, -height / 2, height / 2];
@@ -58,6 +79,7 @@ function clothPicture(seed: number, table: number, width: number, height: number
       rect(left, -table, width, bottom + table, 0, hi),
       row(from + 25, -from, 100, (x) => rect(x, -table, 50, bottom + table, 0, base, faded(0.28))),
       row(50 - table, bottom, 100, (y) => rect(left, y, width, 50, 0, base, faded(0.28))),
+      height > 1500 ? counter(width, bottom, hi, base) : '',
       rect(left, -table, width, 30, 0, ink, faded(0.14)),
       rect(left, -table, width, 22, 0, material.woodLip),
       rect(left, -table, width, 15, 0, material.woodHi),

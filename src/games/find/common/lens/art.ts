@@ -74,9 +74,9 @@ export const darkGrid = (width: number, height: number) =>
   });
 
 /** A backdrop that is drawn like the rooms: on 750 × 1334, y down, and far beyond. */
-export const roomBackdrop = (name: string, parts: () => Furniture) => (width: number, height: number) =>
+export const roomBackdrop = (name: string, parts: (height: number) => Furniture) => (width: number, height: number) =>
   picture(`${name} ${width}×${height}`, width, height, () => {
     const flat = (part: Furniture): string =>
       typeof part === 'string' ? part : 'kind' in part ? '' : part.map(flat).join('');
-    return at(width / 2 - 375, height / 2 - 667, flat(parts()));
+    return at(width / 2 - 375, height / 2 - 667, flat(parts(height)));
   });

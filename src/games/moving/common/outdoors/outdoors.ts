@@ -13,6 +13,8 @@ import { hills, type Layer, place, sky } from '../../../../kits/screen/layers';
 /** Boards lie between these two heights, y down; what is above and below is seen on tall screens only. */
 export const horizon = -520;
 export const foreground = 620;
+/** On lower screens the keys lie where the foreground would be. */
+const tall = foreground + 130;
 
 const weathers = {
   meadow: { high: '#58BDF7', low: '#D5F3FF', far: '#9ADBA6', plant: tree },
@@ -80,8 +82,10 @@ function field(ground: Ground): Layer {
 interface Sights {
   /** Rises behind the horizon. */
   beyond?: Layer[];
-  /** Stands on the ground, at the horizon or in the foreground. */
+  /** Stands on the ground at the horizon. */
   around: Layer[];
+  /** Stands in the foreground, where the screen has one. */
+  ahead?: Layer[];
 }
 
 /** Open country for a board that covers the middle of the screen, in any season. */
@@ -89,7 +93,8 @@ export const outdoors =
   (name: string, sightsOf: (ground: Ground) => Sights) =>
   (ground: Ground): Node => {
     const { high, low } = weathers[ground];
-    const { beyond = [], around } = sightsOf(ground);
+    const { beyond = [], around, ahead = [] } = sightsOf(ground);
     const heaven = sky(high, low, low, low, low, low, low);
-    return backdrop(place(`${name} ${ground}`, heaven, distance(ground), ...beyond, field(ground), ...around));
+    const front: Layer = (view) => (view.h < tall ? '' : ahead.map((layer) => layer(view)).join(''));
+    return backdrop(place(`${name} ${ground}`, heaven, distance(ground), ...beyond, field(ground), ...around, front));
   };

@@ -137,11 +137,12 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
   const places = placesOf(stacks.length, level.capacity, look);
   const [logic, displays] = rulesOf(theme, level.capacity, places);
   const { served, guests } = theme;
+  const kinds = [...new Set(stacks.flat())].sort();
   const crowd = () =>
     served && logic instanceof FinishedStackLogic
       ? customers(
           logic,
-          [...new Set(stacks.flat())].sort(),
+          kinds,
           guests,
           { ...theme.holder(level.capacity * theme.pitch, 0), pitch: theme.pitch, count: level.capacity },
           look.item,
@@ -158,7 +159,8 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
   if (theme.isShowNum) parts.push(countPlates(places.spots.map(({ x, y }) => ({ x, y: y - places.foot - 16 }))));
   return node('stacks', {}, [
     places.rows.length > 1 && new TakesPlayArea(),
-    backdrop(theme.place),
+    // Four guests or more stand before what the floor's corners hold.
+    backdrop((width, height) => theme.place(width, height, served && kinds.length > 3 ? 300 : 0)),
     node('rows', {}, [
       places.rows.length > 1 && new BelowPlaque(),
       places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
