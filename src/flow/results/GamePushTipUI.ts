@@ -20,23 +20,23 @@ interface GamePushTipData {
   callback?: () => void;
 }
 
-const h = 1030;
+const h = 1090;
 const from = within(h);
 
 export const content = com(
   { ...screen },
   {
     ...frame('解锁游戏', 'btnExit', { h }),
-    tile: object({ w: 370, ...from(156, 384), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
-    mContent: loader({ w: 330, ...from(172, 344) }),
+    tile: object({ w: 370, ...from(160, 384), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
+    mContent: loader({ w: 330, ...from(176, 344) }),
     ui_title: com(
-      { w: 520, ...from(558, 70) },
+      { w: 520, ...from(572, 70) },
       { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
     ),
-    words: sentence('喜欢的话，可以单独玩它', { ...from(630, 50), color: inkSoft }),
-    btnSure: key('grape', '解锁', { w: 340, ...from(706, 100), video: true }),
+    words: sentence('喜欢的话，可以单独玩它', { ...from(644, 50), color: inkSoft }),
+    btnSure: key('grape', '解锁', { w: 340, ...from(724, 100), video: true }),
     // The way on is the large key, and lies where the finger has just left 下一关.
-    btnExit: key('sun', '继续闯关', { w: 540, ...from(842, 156), icon: 'forward' }),
+    btnExit: key('sun', '继续闯关', { w: 500, ...from(872, 156), icon: 'forward' }),
   },
 );
 
