@@ -12,6 +12,7 @@ import { ReportData } from '../../platform/SDKDef';
 import type { GameTypeDef } from '../catalogue/GameTypeDef';
 import { LevelSystem } from '../levels/LevelSystem';
 import { GamingData } from '../rules/GamingData';
+import { nameWayOn, placeOfWayOn } from './resultPage';
 
 interface GamePushTipData {
   /** The game that is recommended. */
@@ -20,23 +21,22 @@ interface GamePushTipData {
   callback?: () => void;
 }
 
-const h = 1030;
+const h = 1110;
 const from = within(h);
 
 export const content = com(
   { ...screen },
   {
     ...frame('解锁游戏', 'btnExit', { h }),
-    tile: object({ w: 370, ...from(156, 384), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
-    mContent: loader({ w: 330, ...from(172, 344) }),
+    tile: object({ w: 370, ...from(164, 384), skin: (w, height) => pictureTile(w, height, tone.paper.base, 0) }),
+    mContent: loader({ w: 330, ...from(180, 344) }),
     ui_title: com(
-      { w: 520, ...from(558, 70) },
+      { w: 520, ...from(578, 70) },
       { name: text('', { ...screen, size: 54, color: ink }), icon: loader({ ...screen }) },
     ),
-    words: sentence('喜欢的话，可以单独玩它', { ...from(630, 50), color: inkSoft }),
-    btnSure: key('grape', '解锁', { w: 340, ...from(706, 100), video: true }),
-    // The way on is the large key, and lies where the finger has just left 下一关.
-    btnExit: key('sun', '继续闯关', { w: 540, ...from(842, 156), icon: 'forward' }),
+    words: sentence('喜欢的话，可以单独玩它', { ...from(650, 50), color: inkSoft }),
+    btnSure: key('grape', '解锁', { w: 340, ...from(732, 100), video: true }),
+    btnExit: key('sun', '继续闯关', { w: 500, ...placeOfWayOn, icon: 'forward' }),
   },
 );
 
@@ -75,9 +75,7 @@ export class GamePushTipUI extends BaseUI<typeof content> {
     const { gameType } = this.data;
     const name = LevelSystem.titleOf(gameType);
     const { ui_title, mContent, btnExit } = this.ui;
-    const hasNext = LevelSystem.haveNextLevel();
-    btnExit.icon = hasNext ? 'ui://Game/下一关' : 'ui://Game/返回';
-    btnExit.title = hasNext ? '继续闯关' : '回主页';
+    nameWayOn(btnExit, '继续闯关');
     ui_title.ui.name.text = name;
     this.fetch(`pushTipUI/${name}_title`, ui_title.ui.icon, () => {
       // A drawn title takes the place of the plain one.

@@ -14,7 +14,7 @@ import { ReportSystem } from '../../platform/ReportSystem';
 import { LevelSystem } from '../levels/LevelSystem';
 import { GamingData } from '../rules/GamingData';
 import { Tries } from '../rules/Tries';
-import { arrival, from, resultPage, showWinners } from './resultPage';
+import { arrival, from, nameWayOn, placeOfWayOn, resultPage, showWinners } from './resultPage';
 
 const { veil, rays, celebration, ribbon, stand, loader } = resultPage('过关啦', 'btnHome');
 
@@ -30,7 +30,7 @@ export const content = com(
     board: object({ w: 560, ...from(828, 132), skin: (w, h) => plaque(w, h, 44, 10) }),
     levelTitle: text('', { w: 500, ...from(838, 62), size: 48 }),
     tip_text: text('', { w: 500, ...from(896, 46), size: 32, color: inkSoft, strong: false }),
-    btnNext: key('sun', '下一关', { w: 540, ...from(994, 156), icon: 'forward' }),
+    btnNext: key('sun', '下一关', { w: 540, ...placeOfWayOn, icon: 'forward' }),
     btnReplay: key('paper', '再玩一次', { w: 300, ...from(1180, 96), icon: 'restart' }),
     btnShare: key('leaf', '分享', { w: 220, ...from(1180, 96), visible: false }),
   },
@@ -65,11 +65,8 @@ export class GameWinUI extends BaseUI<typeof content> {
 
   override onShown(): void {
     const { ribbon, levelTitle, tip_text, btnNext, btnShare, loader } = this.ui;
-    const hasNext = LevelSystem.haveNextLevel();
     SoundMgr.playSound(ResDef.soundRes.effect.victory);
-    btnNext.icon = hasNext ? 'ui://Game/下一关' : 'ui://Game/返回';
-    btnNext.title = hasNext ? '下一关' : '回主页';
-    ribbon.title = hasNext ? '过关啦' : '全部通关';
+    ribbon.title = nameWayOn(btnNext, '下一关') ? '过关啦' : '全部通关';
     levelTitle.text = `第 ${GamingData.curGameLevel} 关`;
     tip_text.text = GamingData.curGameLevelConfig.successTip || praise();
     btnShare.visible = false;

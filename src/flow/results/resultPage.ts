@@ -5,8 +5,9 @@ import { plaque } from '../../art/panels/panels';
 import { page as plainPage } from '../../art/ui/pieces';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { Figure, instantiate, loadBundle, type Node, node } from '../../engine';
-import { com, type Loader, type MoveStep, screen, text } from '../../gui';
+import { type Button, com, type Loader, type MoveStep, screen, text } from '../../gui';
 import { SkinSystem } from '../../menu/skins/SkinSystem';
+import { LevelSystem } from '../levels/LevelSystem';
 import { GamingData } from '../rules/GamingData';
 import { celebration } from './celebration';
 
@@ -14,6 +15,17 @@ const figures = 'bundle1';
 
 /** The place of something whose upper edge lies at `top` on a screen of 1334. */
 export const from = (top: number, h: number) => ({ h, dy: top + h / 2 - 667 });
+
+/** The place of the key that leads on, also in an offer that comes between. */
+export const placeOfWayOn = from(994, 156);
+
+/** After the last level it leads home, and the answer is false. */
+export function nameWayOn(key: Button, words: string): boolean {
+  const hasNext = LevelSystem.haveNextLevel();
+  key.icon = hasNext ? 'ui://Game/下一关' : 'ui://Game/返回';
+  key.title = hasNext ? words : '回主页';
+  return hasNext;
+}
 
 /** The place at a page's foot for a piece of advice. */
 const footTip = com(

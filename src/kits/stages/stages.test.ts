@@ -9,6 +9,7 @@ import { EventDef } from '../../flow/rules/EventDef';
 import { GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { fitBoard } from '../screen/playArea';
 import { aimAboveKeys } from './aimAboveKeys';
 import { PlainGameLogic } from './PlainGameLogic';
 import { type Tool, ToolRoot } from './ToolRoot';
@@ -31,7 +32,7 @@ class Root extends ToolRoot<Rules> {
 
 let root: Root;
 const bringStage = (): Node => {
-  const levelNode = node('stage', {}, [component(Rules)]);
+  const levelNode = node('stage', {}, [component(Rules), node('board', { size: [400, 2000] }, [fitBoard()])]);
   root.node.add(levelNode);
   root.levelNode = levelNode;
   App.inst.dispatchEventWith(EventDef.AddSubLevelPefab, { levelNode });
@@ -132,7 +133,7 @@ test('the running stage gets the time, none does after its end', () => {
   expect(root.btnGroup.active).toBe(true);
 });
 
-test('the aim stands above the keys in the first stage of the first level alone', () => {
+test('the aim stands above the keys in the first stage of the first level alone, and below the board', () => {
   const aim = aimAboveKeys('每个杯子只装一种颜色');
   root.node.add(aim);
   const shown = [
@@ -141,10 +142,15 @@ test('the aim stands above the keys in the first stage of the first level alone'
     [2, 1],
   ].map(([level, stageNumber]) => {
     Object.assign(GamingData, { curGameLevel: level, curGamePro: stageNumber });
-    bringStage();
-    return aim.opacity > 0;
+    const { y } = bringStage().child('board')!.worldBox();
+    const top = aim.worldBox().y + aim.height;
+    return [aim.opacity > 0, y > top];
   });
-  expect(shown).toEqual([true, false, false]);
+  expect(shown).toEqual([
+    [true, true],
+    [false, false],
+    [false, false],
+  ]);
 });
 
 test('badges hear whether there is a way back', () => {

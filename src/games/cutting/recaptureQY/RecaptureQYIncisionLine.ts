@@ -9,7 +9,7 @@ export class RecaptureQYIncisionLine extends IncisionLine {
   listRoot!: Node;
   /** The dot at a corner, which tells a finger that has rested that it may turn now. */
   cornerPrefab?: Prefab;
-  corners!: Node;
+  corners?: Node;
   /** Where the line begins. */
   point_0?: Node;
   private dash = 0;
@@ -22,7 +22,7 @@ export class RecaptureQYIncisionLine extends IncisionLine {
   }
 
   override setVisible(visible: boolean, position?: Point): void {
-    if (!visible) for (const drawn of [this.listRoot, this.corners]) drawn.destroyChildren();
+    if (!visible) for (const drawn of [this.listRoot, this.corners]) drawn?.destroyChildren();
     this.node.active = visible;
     if (!position) return;
     const { x, y } = position;
@@ -30,13 +30,16 @@ export class RecaptureQYIncisionLine extends IncisionLine {
     const strip = instantiate(this.lineList);
     Object.assign(strip, { x, y });
     this.listRoot.add(strip);
-    if (this.isFirst) Object.assign(this.point_0 ?? {}, { x, y });
-    else if (this.cornerPrefab) {
-      const corner = Object.assign(instantiate(this.cornerPrefab), { x, y });
-      this.corners.add(corner);
-      tween(corner).set({ scale: 3 }).to(0.3, { scale: 1.4 }, ease.backOut).start();
-    }
+    if (!this.isFirst) this.addCorner({ x, y });
+    else if (this.point_0) Object.assign(this.point_0, { x, y });
     if (this.point_1) Object.assign(this.point_1, { x, y });
+  }
+
+  private addCorner(place: Point): void {
+    if (!this.cornerPrefab) return;
+    const corner = Object.assign(instantiate(this.cornerPrefab), place);
+    this.corners?.add(corner);
+    tween(corner).set({ scale: 3 }).to(0.3, { scale: 1.4 }, ease.backOut).start();
   }
 
   override setLengthAndAngle({ x, y }: Point, canCut: boolean): void {

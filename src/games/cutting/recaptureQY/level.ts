@@ -134,7 +134,9 @@ function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
     node('TouchNode', { size: [1100, 1700] }),
     node('line', { active: false }, [
       component(RecaptureQYIncisionLine, {
-        ...{ linePrefab, lineList, cornerPrefab },
+        linePrefab,
+        lineList,
+        cornerPrefab,
         listRoot: ref('strips'),
         corners: ref('corners'),
       }),

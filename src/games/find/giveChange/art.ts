@@ -2,7 +2,7 @@ import { ink, material, type Tones, tone, white } from '../../../art/drawing/pal
 import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import { band, bunting, type Furniture, pale, shelf, soft, times, wall } from '../common/scenes/furniture';
 import { markup } from '../common/scenes/setPieces';
-import { noteSize } from './things';
+import { noteSize, receiptPitch } from './things';
 
 const wares = [tone.berry, tone.sun, tone.leaf, tone.sky, tone.grape, tone.orange];
 
@@ -95,7 +95,7 @@ export const register = () =>
       [30, 48, 66].map((x, i) => disc(x, 27, 6, [tone.berry.hi, tone.sun.hi, tone.leaf.hi][i])).join(''),
       rect(240, 21, 74, 12, 6, tone.sky.hi),
       disc(170, 222, 3, tone.leaf.hi),
-      line(times(4, (i) => `M26 ${60 + i * 36}H314`).join(''), tone.grey.hi, 2),
+      line(times(4, (i) => `M26 ${77 + i * receiptPitch}H314`).join(''), tone.grey.hi, 2),
     ].join(''),
   );
 

@@ -2,7 +2,7 @@ import type { Point } from '../../../engine';
 import { MoneyUnit, worthOf } from './MoneyNodeLogic';
 
 export const noteSize = [136, 72] as const;
-export const receiptPitch = 36;
+export const receiptPitch = 35;
 /** The home of the customer's notes, in the drag layer. */
 export const till: Point = { x: -125, y: -370 };
 

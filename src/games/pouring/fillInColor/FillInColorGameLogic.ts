@@ -4,7 +4,6 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
-import { distance } from '../../../engine/geometry';
 import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -72,7 +71,7 @@ export class FillInColorGameLogic extends GameLogicBase {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.pick(event.location);
-    else if (event.type === 'move') this.drag(event);
+    else if (event.type === 'move') this.drag(event.delta);
     else if (event.interrupted) this.putDown();
     else this.release(event.location);
   }
@@ -90,10 +89,10 @@ export class FillInColorGameLogic extends GameLogicBase {
     node.angle = 20;
   }
 
-  private drag({ delta: { x, y }, location, startLocation }: TouchEvent): void {
+  private drag({ x, y }: Point): void {
     const held = this.touchDownItem;
     if (!held) return;
-    this.moveDis = Math.max(this.moveDis, distance(location, startLocation));
+    this.moveDis += Math.hypot(x, y);
     if (!(held instanceof FillInColorSource)) return;
     const from = held.node.worldPlace;
     held.node.worldPlace = { x: from.x + x, y: from.y + y };
