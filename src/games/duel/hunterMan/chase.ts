@@ -13,6 +13,12 @@ type IsFree = (place: number) => boolean;
 export const numbersIn = (text: string): number[] =>
   text.trim() ? text.split(',').map((item) => Number.parseInt(item, 10)) : [];
 
+/** Whether hunters can't take every way in both directions. The first text names where they stand. */
+export function hasArrows(mapInfo: readonly string[]): boolean {
+  const rows = mapInfo.map(numbersIn);
+  return rows.some((row, from) => from > 0 && row.some((to) => !rows[to].includes(from)));
+}
+
 const addTo = (list: number[], item: number) => {
   if (!list.includes(item)) list.push(item);
 };

@@ -5,7 +5,7 @@ import { sizes } from '../../../kits/makers/graphDrafts';
 import { isSteady, type Trial } from '../../../kits/makers/trial';
 import type { Ground } from './art';
 import { type Board, chaseOf, type Found, findBoard, type Wish } from './boards';
-import { numbersIn } from './chase';
+import { hasArrows } from './chase';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import { firstOf, rolesOf, type Trick, trickOf } from './roles';
@@ -85,10 +85,8 @@ export function ideaOf(board: Board, trick: Trick | undefined, moves: number): s
   const team = ['one hunter corners the runner', 'two hunters close in', 'three hunters share the ways'][
     hunters.length - 1
   ];
-  const rows = board.mapInfo.map(numbersIn);
-  const isOneWay = rows.some((row, from) => from > 0 && row.some((to) => !rows[to].includes(from)));
   const twists = [
-    isOneWay && 'along arrows',
+    hasArrows(board.mapInfo) && 'along arrows',
     outs.length > 1 && 'with two exits to guard',
     moves > 5 && 'in a long chase',
   ];

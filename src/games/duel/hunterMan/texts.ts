@@ -1,4 +1,6 @@
-import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
+import type { LevelRecord } from '../../../flow/catalogue/levelRecords';
+import { hasArrows } from './chase';
+import type { HunterLevel } from './level';
 import { animals, firstOf, people, roles, rolesOf, type Trick, trickOf } from './roles';
 
 /** What the sentence over the board says: all of a trick where it is new, later only a hint. The tip tells it. */
@@ -7,11 +9,15 @@ const taskOf = (trick: Trick, level: number, them: string) => {
   return level === firstOf.call ? '快速点两下空地，叫来帮手' : '人手不够？快叫帮手来';
 };
 
-const textsOf = (level: number) => {
+/** So long the plaque says whom arrows bind: one takes them for walls that hold both sides. */
+const sayArrows = 10;
+
+const textsOf = (level: number, mapInfo: readonly string[] = []) => {
   const [hunter, runner] = roles[rolesOf(level)];
   const trick = trickOf(level);
   if (!trick)
     return {
+      ...(level <= sayArrows && hasArrows(mapInfo) && { task: '箭头只管伙伴，管不住对方' }),
       gameTip:
         '沿着小路拖动伙伴，别让对方逃到出口，\n围得对方无路可走就赢！\n有箭头的路，伙伴只能顺着走，\n对方不受限制。',
     };
@@ -23,4 +29,11 @@ const textsOf = (level: number) => {
   return { gameTip, task: taskOf(trick, level, them) };
 };
 
-export const texts: LevelTexts = (level) => ({ successTip: '太棒了，对方无路可逃啦！', ...textsOf(level) });
+export const texts = (
+  level: number,
+  _prefabId?: number,
+  board?: Pick<HunterLevel, 'mapInfo'>,
+): Partial<LevelRecord> => ({
+  successTip: '太棒了，对方无路可逃啦！',
+  ...textsOf(level, board?.mapInfo),
+});

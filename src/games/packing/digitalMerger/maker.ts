@@ -137,14 +137,15 @@ export function make() {
     const aim = i < 2 ? 0.6 + i : 2.4 + i / 9.5 + 0.25 * (nth - 2);
     // After the first two come a few that are half easy: the share of plain players who win.
     const luck = i < 2 || i >= halfEasy ? undefined : 0.68 - 0.05 * (i - 2);
-    const boards = [];
-    while (boards.length < 30) {
-      const { cells, way } = draft(dice, near, wolves, extras);
-      const { ways, chance, plain, greedy, visits } = measure(cells, near, way[0]);
-      const isPuzzle = i < 2 || (!greedy && (luck || chance < 0.2) && ways <= 12);
-      if (ways && isPuzzle && visits <= 40000 && cells.every((cell) => cell.length < 5))
-        boards.push({ cells, way, ways, miss: luck ? Math.abs(plain - luck) : Math.abs(-Math.log2(chance) - aim) });
-    }
+    const boards = Array.from({ length: 30 }, () =>
+      drawUntil({ idea, level: i + 1 }, 100_000, () => {
+        const { cells, way } = draft(dice, near, wolves, extras);
+        const { ways, chance, plain, greedy, visits } = measure(cells, near, way[0]);
+        const isPuzzle = i < 2 || (!greedy && (luck || chance < 0.2) && ways <= 12);
+        if (!ways || !isPuzzle || visits > 40000 || cells.some((cell) => cell.length > 4)) return undefined;
+        return { cells, way, ways, miss: luck ? Math.abs(plain - luck) : Math.abs(-Math.log2(chance) - aim) };
+      }),
+    );
     const [{ cells, way, ways }] = boards.sort((a, b) => a.miss - b.miss);
     const rows = Array.from({ length: lines }, (_, y) => cells.slice(y * columns, (y + 1) * columns).join(' '));
     const solution = way.slice(1).map((cell, step) => near[way[step]].find(({ to }) => to === cell)!.direction);

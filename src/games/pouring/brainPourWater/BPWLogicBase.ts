@@ -1,10 +1,14 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
+import { toStack } from '../../../kits/pouring/cups';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
+import { askForRestart } from '../../../kits/screen/refusal';
 import { BPWCupMgr } from './BPWCupMgr';
+import { isHopeless } from './board';
 
 /** What all levels do: wait for the end of each pour, judge it, and show how far the target has come. */
 export abstract class BPWLogicBase extends GameLogicBase {
@@ -58,6 +62,16 @@ export abstract class BPWLogicBase extends GameLogicBase {
   /** The player may go on. */
   protected release(): void {
     this.clickInput.active = this.isClosed;
+    if (!this.isClosed && this.isHopeless()) askForRestart(LevelRoot.inst.levelNode!, '再倒也没用了');
+  }
+  private isHopeless(): boolean {
+    const { desCup } = this;
+    if (!desCup || desCup.checkIsGetWaterFinish().isFinish) return false;
+    const cups = this.cupMgr._cupNodeArr.filter((cup) => cup !== desCup);
+    return isHopeless(
+      desCup.desColorId,
+      [...cups, desCup].map(({ info }) => toStack(info.colorIds)),
+    );
   }
   protected win(): void {
     this.end(true);

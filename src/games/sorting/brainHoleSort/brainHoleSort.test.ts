@@ -33,6 +33,15 @@ test('chains that are sorted under the wrong signs, where nothing can move any m
   expect([isAsked(moves.slice(0, -1)), isAsked(moves)]).toEqual([false, true]);
 });
 
+test('stacks where nothing fits anywhere any more ask for a restart', () => {
+  const board = { idea: '', stacks: ['12', '13', '23', ''], capacity: 2, solution: [] };
+  const isAsked = (...solution: string[]) => {
+    tryLevel({ ...trialOf(26040, board), solution, seconds: 1 });
+    return !!LevelRoot.inst.levelNode!.child('hopeless');
+  };
+  expect([isAsked('1>3'), isAsked('0>3'), isAsked('1>3', '2>3', '0>2', '0>1')]).toEqual([false, true, false]);
+});
+
 test('two rows of stacks stay below the plaque when the screen gets shorter', () => {
   stage.resize(750, 1623);
   const onTall = trialOf(26040);

@@ -91,12 +91,21 @@ const jewel = (kind: number, cut: number) =>
     ].join('');
   });
 
+/** As blue as their sign: purple ones are taken for grapes. */
+const blueOnes = Object.entries({
+  '#533566': tone.sky.deep,
+  '#6b438b': tone.sky.lip,
+  '#8d65c5': tone.sky.base,
+  '#aa7de5': tone.sky.hi,
+  '#bca4eb': tone.sky.hi,
+}).reduce((raw, [purple, blue]) => raw.replaceAll(purple, blue), blueberries);
+
 const fruits: readonly (readonly [string, ToneName])[] = [
   [redApple, 'berry'],
   [lemon, 'sun'],
   [grapes, 'grape'],
   [pear, 'leaf'],
-  [blueberries, 'sky'],
+  [blueOnes, 'sky'],
   [tangerine, 'orange'],
 ];
 

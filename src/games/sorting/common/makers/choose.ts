@@ -24,8 +24,6 @@ interface Order<M, D> {
   effort?: number;
   /** With fewer first moves there is nothing to choose. */
   starts?: number;
-  /** How many deals are drawn before the first fair one. */
-  patience?: number;
 }
 
 const quickly = { most: 4000, haste: 4 };
@@ -77,14 +75,7 @@ function unified<M>(puzzle: Puzzle<M>): Puzzle<M> {
 }
 
 /** Of a few fair deals the one that is as hard as asked for, with a short solution. */
-export function choose<M, D extends Draft<M>>(order: Order<M, D>): D & { moves: M[] } {
-  const best = chooseIfFair(order);
-  if (!best) throw new Error(`No fair board for ${order.seed}.`);
-  return best;
-}
-
-/** As `choose`, or nothing where no deal is fair. */
-export function chooseIfFair<M, D extends Draft<M>>({
+export function choose<M, D extends Draft<M>>({
   seed,
   deal,
   fits,
@@ -92,11 +83,10 @@ export function chooseIfFair<M, D extends Draft<M>>({
   sample = 8,
   effort = 1,
   starts = 2,
-  patience = 40_000,
-}: Order<M, D>): (D & { moves: M[] }) | undefined {
+}: Order<M, D>): D & { moves: M[] } {
   const dice = new Dice(seeded(seedOf(seed)));
   let best: { draft: D; moves: M[]; off: number } | undefined;
-  for (let tries = 0, found = 0; found < effort * sample && tries < (best ? 300 * effort : patience); tries++) {
+  for (let tries = 0, found = 0; found < effort * sample && tries < (best ? 300 * effort : 40_000); tries++) {
     const draft = deal(dice);
     if (!draft) continue;
     const { puzzle, start } = draft;
@@ -108,11 +98,14 @@ export function chooseIfFair<M, D extends Draft<M>>({
     if (!best || off < best.off) best = { draft, moves, off };
     if (off < 0.05) break;
   }
-  return best && { ...best.draft, moves: best.moves };
+  if (!best) throw new Error(`No fair board for ${seed}.`);
+  return { ...best.draft, moves: best.moves };
 }
 
-interface RefinedOrder<M, D> extends Pick<Order<M, D>, 'seed' | 'deal' | 'hardness' | 'starts' | 'patience'> {
+interface RefinedOrder<M, D> extends Pick<Order<M, D>, 'seed' | 'deal' | 'hardness' | 'starts'> {
   fits?: (draft: D) => boolean;
+  /** How many deals are drawn before the first fair one. */
+  patience?: number;
   /** How often all begins anew, if no board comes near enough. */
   rounds?: number;
 }

@@ -36,6 +36,7 @@ import { readStacks, type StackLevel } from './board';
 import { customers } from './customers';
 import { FlyingOff } from './FlyingOff';
 import { StackApplause } from './StackApplause';
+import { StuckWords } from './StuckWords';
 
 export interface StackTheme {
   /** By kind, from 1 on. */
@@ -167,6 +168,7 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
       stackTable(logic, places, parts),
     ]),
     crowd(),
+    component(StuckWords, { logic }),
     isGuided && stackGuide(logic, level.solution.slice(0, shownMoves)),
   ]);
 }
