@@ -49,6 +49,8 @@ function planOf(number: number): Plan {
     needsBall: true,
     // A ball that a bump has slowed shall still arrive.
     grace: 1.5,
+    // How steep a ramp has to be is a matter for thought; how exactly it is cut is not.
+    ...(name === 'highJump' && { by: 16, replays: 10 }),
     country: countries[number % countries.length],
     hardness: number / PavingShotLevelConfigJson.length,
     isGuided: isNew && ['imprint', 'jump', 'layers'].includes(name),

@@ -43,8 +43,9 @@ const runs = [
 function answerOf(board: DuelLevel): string | undefined {
   if ('tunnels' in board) return `虚线小路只有${casts[board.cast].DName}能走。`;
   if (!('lastWins' in board) || board.lastWins || board.most === 2) return undefined;
-  const [first, second, third] = [1, 2, 3].map((turn) => 1 + turn * (board.most + 1));
-  return `这一关最多能选${board.most}，\n给对方留1、${first}、${second}、${third}……`;
+  const left: number[] = [];
+  for (let rest = 1; rest < board.amount; rest += board.most + 1) left.push(rest);
+  return `这一关最多能选${board.most}，\n给对方留${left.join('、')}！`;
 }
 
 export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {

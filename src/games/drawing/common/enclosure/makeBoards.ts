@@ -2,6 +2,7 @@ import { type Node, seeded } from '../../../../engine';
 import { lengthOf, pointInPolygon } from '../../../../engine/geometry';
 import type { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../kits/makers/Dice';
+import { drawUntil } from '../../../../kits/makers/drawUntil';
 import { isSteady, tryLevel } from '../../../../kits/makers/trial';
 import { distanceToWay } from '../../../../kits/makers/ways';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
@@ -114,14 +115,15 @@ const linksRound = (count: number) =>
   Math.round((1.2 * (2 * Math.PI * (1.12 * thingRadius * Math.sqrt(count) + linkRadius))) / (2 * linkRadius));
 
 function draft(plan: Plan, theme: Theme, dice: Dice, growth?: keyof typeof growths) {
-  for (;;) {
+  return drawUntil({ ...plan, growth }, 1_000_000, () => {
     const cells = growth ? grownLayout(growth, plan.hardness, dice) : layouts[plan.layout];
     const { wanted, unwanted } = scatter(plan, cells, !growth && staggered.includes(plan.layout), dice);
     const stroke = strokeRound(wanted, unwanted);
     const outline = stroke.map(pointOf);
     const isClear = (spot: Spot, inside: boolean) =>
       pointInPolygon(pointOf(spot), outline) === inside && distanceToWay(...spot, stroke) > thingRadius;
-    if (!wanted.every((spot) => isClear(spot, true)) || !unwanted.every((spot) => isClear(spot, false))) continue;
+    if (!wanted.every((spot) => isClear(spot, true)) || !unwanted.every((spot) => isClear(spot, false)))
+      return undefined;
     const board: EnclosureBoard = {
       theme: plan.theme,
       wanted: named(wanted, theme.wanted, dice),
@@ -130,7 +132,7 @@ function draft(plan: Plan, theme: Theme, dice: Dice, growth?: keyof typeof growt
       guide: plan.isGuided ? stroke : undefined,
     };
     return { board, stroke };
-  }
+  });
 }
 
 /** Whether a stroke runs round all that is wanted and nothing else. */

@@ -53,10 +53,16 @@ export function clockFor(game: Game, level: PavingLevel, cuts: readonly Cut[], a
   return Math.ceil(10 * (level.time - root.first(CountDown)!.timeCount + spare(level))) / 10;
 }
 
-/** Whether winning cuts also win when they are a fingertip off, `replays` times. */
-export function isFair(game: Game, level: PavingLevel, cuts: readonly Cut[], replays: number, at?: number): boolean {
+/** Whether winning cuts also win when they are up to `by` units off, `replays` times. */
+export function isFair(
+  game: Game,
+  level: PavingLevel,
+  cuts: readonly Cut[],
+  { by = fingertip, replays = 6 }: { by?: number; replays?: number },
+  at?: number,
+): boolean {
   const wins = (solution: Solution) => tryLevel(trial(game, level, solution)).win === true;
-  if (!isSteady(trial(game, level, strokes(cuts, at)), fingertip, replays)) return false;
+  if (!isSteady(trial(game, level, strokes(cuts, at)), by, replays)) return false;
   if (at !== undefined && ![-0.12, 0.12].every((late) => wins(strokes(cuts, at + late)))) return false;
   return true;
 }

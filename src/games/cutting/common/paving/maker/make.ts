@@ -17,7 +17,7 @@ import {
   type Wish,
   wings,
 } from './drafts';
-import { carelessWins, clockFor, type Game, isFair, isRecalled, isVague, strokes } from './judge';
+import { carelessWins, clockFor, fingertip, type Game, isFair, isRecalled, isVague, strokes } from './judge';
 import { type Shape, shapes } from './pits';
 
 export type Drafter = (wish: Wish, dice: Dice) => Draft | undefined;
@@ -88,6 +88,8 @@ export interface Plan {
   kick?: number;
   /** How many cuts that are a fingertip off have to win. */
   replays?: number;
+  /** So many units off instead, or nearly so many if there is no such board. */
+  by?: number;
   /** Without one the levels travel through all countries. */
   country?: CountryName;
   random: Random;
@@ -165,7 +167,7 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
     const made = { ...untimed, time: time + (plan.grace ?? 0) };
     const isLesson = isLikeFirst(game, made, earlier);
     if (isLesson && best) continue;
-    if (!isFair(game, made, cuts, plan.replays ?? 6, at) || isVague(game, made, cuts, at)) continue;
+    if (!isFair(game, made, cuts, plan, at) || isVague(game, made, cuts, at)) continue;
     if (!isLesson) found++;
     const least = (isLesson ? 100 : 0) + 2 * Math.max(0, latestThatWin(game, made, earlier) - 1);
     if (best && least >= best.faults) continue;
@@ -177,6 +179,7 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
   // Not every way suits a ball.
   if (!best && !plan.needsBall && (aim === 'football' || aim === 'golf'))
     return makePaving(game, level, { ...plan, aim: 'treat' }, earlier);
+  if (!best && plan.by && plan.by > fingertip) return makePaving(game, level, { ...plan, by: plan.by - 2 }, earlier);
   if (!best) throw new Error(`Level ${level} (${nameOf(plan)} ${aim}): none was found.`);
   return best.made;
 }
