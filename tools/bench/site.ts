@@ -19,7 +19,7 @@ export interface Site {
   /** Compressed bytes of each file, by its path in the site. */
   files: ReadonlyMap<string, number>;
   /** The chunks and what each imports. */
-  chunks: Readonly<Record<string, { file: string; src?: string; imports?: string[] }>>;
+  chunks: Readonly<Record<string, { file: string; name?: string; imports?: string[] }>>;
   close(): void;
 }
 

@@ -38,7 +38,8 @@ function gameDownload({ chunks, files }: Site): { name: string; bytes: number } 
     for (const name of chunks[start].imports ?? []) withImports(name, found);
     return found;
   };
-  const menu = new Set([...withImports('index.html'), ...withImports('src/start/collection.ts')]);
+  const panel = Object.keys(chunks).find((name) => chunks[name].name === 'panel')!;
+  const menu = new Set([...withImports('index.html'), ...withImports(panel)]);
   const games = Object.keys(chunks).filter((name) => /^src\/(games|classic)\/.*\/bundle\.ts$/.test(name));
   const sizes = games.map((name) => ({
     name: name.split('/').at(-2)!,
