@@ -22,8 +22,9 @@ export default defineConfig({
     watch: { ignored: [resolve(import.meta.dirname, '.trees/**'), '**/.cache/**'] },
   },
   build: {
-    // What these lack besides syntax stands in `src/engine/olderBrowsers.ts`.
-    target: ['chrome86', 'safari15'],
+    // For Chromium 86 and iOS 15. Chromium 91 stands here because optional calls would be written out for 86, which only
+    // misreads those whose spread list isn't the last argument. What they lack besides stands in `src/engine/olderBrowsers.ts`.
+    target: ['chrome91', 'safari15'],
     chunkSizeWarningLimit: 1000,
     // Those of fonts and pictures lie beside it, in `public/licenses`.
     license: { fileName: 'licenses/packages.md' },
