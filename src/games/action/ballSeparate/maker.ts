@@ -70,7 +70,7 @@ function solved(level: BallSeparateLevel, tunnels: readonly Spot[][]): BallSepar
   return tryLevel(trial).win && isSteady(trial, 10, 5) ? { ...level, solution } : undefined;
 }
 
-/** So many boards are looked at with all extras, and then, if one can be spared, without the last. */
+/** So many boards are looked at with all extras, and then without the last, if another is left or nothing else helps. */
 const rounds = [70, 40];
 
 function makeOne(number: number, answers: readonly Solution[]): BallSeparateLevel | undefined {
@@ -79,7 +79,7 @@ function makeOne(number: number, answers: readonly Solution[]): BallSeparateLeve
   const dice = new Dice(seeded(1700 + number));
   const known = [...answers];
   for (const [round, most] of rounds.entries()) {
-    if (round && extras.length < 2) break;
+    if (round && extras.length < 2 && answers.length) break;
     const kept = extras.slice(0, extras.length - round);
     for (let tries = 0, seen = 0; tries < 100 && seen < most; tries++) {
       const isTeaching = number <= 4 || !kept.length || kept.join() === 'mud';
