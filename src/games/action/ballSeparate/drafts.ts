@@ -75,47 +75,100 @@ export const spotsAlong = (way: readonly Spot[]): Spot[] =>
     );
   });
 
-/** A board of the layout, with its extras on the ways that one would dig without them. */
-export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): BallSeparateLevel {
-  const layout: Layout = layouts[name](dice);
+/** The layout with its pockets and cups elsewhere, so that ways which led through it end in the water. */
+function moved(dice: Dice, { pockets, cups, rocks = [], caves = [], chutes }: Layout): Layout | undefined {
+  const elsewhere = (x: number) => Math.max(-240, Math.min(240, dice.between(x - 160, x + 160, 20)));
+  const next: Layout = {
+    pockets: pockets.map(([cup, x, y]) => [cup, elsewhere(x), y]),
+    cups: chutes ? cups : cups.map(elsewhere),
+    rocks,
+    caves,
+    chutes,
+  };
+  const isRoomy =
+    next.cups.every((x, i) => next.cups.every((other, j) => i === j || Math.abs(x - other) >= 200)) &&
+    next.pockets.every(
+      ([, x, y], i) =>
+        rocks.every(([a, b]) => distanceToSegment({ x, y }, { x: a[0], y: a[1] }, { x: b[0], y: b[1] }) > 115) &&
+        caves.every(([cx, cy, rx, ry]) => Math.hypot((x - cx) / (rx + 90), (y - cy) / (ry + 70)) > 1) &&
+        (chutes ?? []).every((way) => distanceToWay(x, y, way) > 140) &&
+        next.pockets.every(([, px, py], j) => i === j || Math.hypot((x - px) / 180, (y - py) / 140) > 1),
+    );
+  return isRoomy ? next : undefined;
+}
+
+/** A board of the layout without what is to lie on the ways. */
+export function layOut(dice: Dice, name: LayoutName, extras: readonly Extra[], isMoved = false): BallSeparateLevel {
+  const plain: Layout = layouts[name](dice);
+  const layout = (isMoved && moved(dice, plain)) || plain;
   const side = dice.pick([1, -1]);
   const kinds = dice.pick(palettes);
   // Kinds differ in number, so that no swap of cups can win.
   const counts = layout.cups.length === 1 ? [5] : dice.mix([3, 4, 5]);
-  const pockets = layout.pockets.map(([cup, x, y]): Pocket => {
-    const parts = layout.pockets.filter(([own]) => own === cup).length;
+  const hasMud = extras.includes('mud');
+  // What the mud hides: the cups stand in another order.
+  const cupOf = hasMud ? dice.mix([...layout.cups.keys()]) : [...layout.cups.keys()];
+  const pockets = layout.pockets.map(([own, x, y]): Pocket => {
+    const parts = layout.pockets.filter(([other]) => other === own).length;
+    const cup = cupOf[own];
     return [kinds[cup], parts > 1 ? 5 - parts : counts[cup], side * x, y];
   });
-  const cups = layout.cups.map(
-    (x, i): Cup => (extras.includes('mud') ? [kinds[i], side * x, 1] : [kinds[i], side * x]),
-  );
+  const cups = layout.cups.map((x, i): Cup => (hasMud ? [kinds[i], side * x, 1] : [kinds[i], side * x]));
   const rocks = (layout.rocks ?? []).map(([[ax, ay], [bx, by]]) => bar(side * ax, ay, side * bx, by));
-  const thorns: Spot[] = [];
   const caves = (layout.caves ?? []).map(([x, y, rx, ry]): [number, number, number, number] => [side * x, y, rx, ry]);
-  for (const [x, y, , ry] of caves) thorns.push([x - 50, y - ry + 36], [x + 50, y - ry + 36]);
+  const thorns = caves.flatMap(([x, y, , ry]): Spot[] => [
+    [x - 50, y - ry + 36],
+    [x + 50, y - ry + 36],
+  ]);
   const chutes = layout.chutes?.map((way) => way.map(([x, y]): Spot => [side * x, y]));
   const wind = extras.includes('wind') ? dice.pick([1, -1]) : undefined;
-  const taken: Spot[] = [...pockets.map(([, , x, y]): Spot => [x, y]), ...caves.map(([x, y]): Spot => [x, y])];
-  /** A place on a way that one would dig if nothing new lay there. */
-  const spotOnWay = (): Spot => {
-    const ways = planTunnels({ pockets, cups, rocks, thorns, caves, chutes, wind }) ?? [];
-    const spots = ways
-      .flatMap((way) => spotsAlong(way))
-      .map(([x, y]): Spot => [x + dice.between(-40, 40), y])
-      .filter(([x, y]) => Math.abs(x) <= 270 && y >= (wind ? windTop + 100 : -140) && y <= 270);
-    const isFree = ([x, y]: Spot) =>
-      taken.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 140) &&
-      (chutes ?? []).every((way) => distanceToWay(x, y, way) > 110) &&
-      rocks.every(([[ax, ay], [bx, by]]) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) > 72);
-    const free = spots.filter(isFree);
-    if (!free.length) throw new RangeError('No room');
-    const spot = dice.pick(free);
-    taken.push(spot);
-    return spot;
-  };
+  return { pockets: hasMud ? dice.mix(pockets) : pockets, cups, rocks, thorns, caves, chutes, wind };
+}
+
+/** How near to the middle of a tunnel a thing shuts it for sure. */
+const reach = { thorn: 25, rock: 20, cave: 40, stray: 70 };
+
+/**
+ * Puts the extras onto the ways that are known to lead through the board, each onto as many of them as it can, and once
+ * all are shut, onto the one that one would dig next. Gives nothing if there is no room, or a known way stays open.
+ */
+export function putInTheWay(
+  dice: Dice,
+  board: BallSeparateLevel,
+  extras: readonly Extra[],
+  known: readonly (readonly Spot[])[],
+): BallSeparateLevel | undefined {
+  const { chutes = [], wind } = board;
+  const [pockets, rocks, thorns, caves] = [
+    [...board.pockets],
+    [...(board.rocks ?? [])],
+    [...(board.thorns ?? [])],
+    [...(board.caves ?? [])],
+  ];
+  const level = { ...board, pockets, rocks, thorns, caves };
+  const taken = [...pockets.map(([, , x, y]): Spot => [x, y]), ...caves.map(([x, y]): Spot => [x, y])];
+  const isFree = ([x, y]: Spot) =>
+    Math.abs(x) <= 270 &&
+    y >= (wind ? windTop + 100 : -140) &&
+    y <= 270 &&
+    taken.every(([tx, ty]) => Math.hypot(x - tx, y - ty) > 140) &&
+    chutes.every((way) => distanceToWay(x, y, way) > 110) &&
+    rocks.every(([[ax, ay], [bx, by]]) => distanceToSegment({ x, y }, { x: ax, y: ay }, { x: bx, y: by }) > 72);
+  let open = known;
   for (const extra of extras) {
     if (extra === 'wind' || extra === 'mud') continue;
-    const [x, y] = spotOnWay();
+    const isShut = (way: readonly Spot[], [x, y]: Spot) =>
+      way.some(([wx, wy]) => Math.hypot(x - wx, y - wy) < reach[extra]);
+    const ways = open.length ? open : (planTunnels(level) ?? []).map((way) => spotsAlong(way));
+    const free = ways
+      .flat()
+      .map(([x, y]): Spot => [x + dice.between(-40, 40), y])
+      .filter(isFree);
+    if (!free.length) return undefined;
+    const shutBy = (spot: Spot) => open.filter((way) => isShut(way, spot)).length;
+    const [[x, y]] = [1, 2, 3, 4].map(() => dice.pick(free)).sort((a, b) => shutBy(b) - shutBy(a));
+    open = open.filter((way) => !isShut(way, [x, y]));
+    taken.push([x, y]);
     const [dx, dy] = [dice.between(40, 70), dice.between(-20, 20)];
     if (extra === 'rock') rocks.push(bar(x - dx, y - dy, x + dx, y + dy));
     else if (extra === 'thorn') thorns.push([x, y]);
@@ -125,5 +178,5 @@ export function draft(dice: Dice, name: LayoutName, extras: readonly Extra[]): B
       thorns.push([x, y - 24]);
     }
   }
-  return { pockets, cups, rocks, thorns, caves, chutes, wind };
+  return open.length ? undefined : level;
 }

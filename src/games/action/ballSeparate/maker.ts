@@ -5,7 +5,7 @@ import { fromTheOtherSide, knownAnswersWin } from '../../../kits/makers/knownAns
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { BallSeparateLevelConfigJson } from './BallSeparateLevelConfig.json';
-import { draft, type Extra, type LayoutName, spotsAlong } from './drafts';
+import { type Extra, type LayoutName, layOut, putInTheWay, spotsAlong } from './drafts';
 import { ballSeparateLevel } from './level';
 import levels from './levels.json';
 import { isObvious, planTunnels } from './planner';
@@ -15,19 +15,22 @@ import { type BallSeparateLevel, cup, earth, stray } from './things';
 const course = `
 shaft, slope, roof, pair, chimney, gather, tent, zigzag, stacked, slope thorn, pegs, umbrellas, pair thorn, island, funnel,
 crossing, stairs, slope stray, gate, pipes, three, fork, slope wind, pillars, dam, pair mud, maze, family thorn, pipe, between,
-tower, slope cave, chimney thorn, umbrellas rock, pegs stray, funnel wind, three mud, tent cave, braid, stairs thorn,
+tower, slope cave, chimney thorn, umbrellas rock, pegs stray, funnel, three mud, tent cave, braid, stairs thorn,
 pair wind, fork thorn, wall, pillars thorn, gather cave, maze thorn, stacked stray, island thorn, pipes thorn, crossing mud,
 family stray, dam thorn, umbrellas mud, between rock, tower mud, roof wind thorn, pegs thorn, three stray, pipe thorn, fork stray,
 chimney cave thorn, pair wind rock, funnel thorn, wall mud, zigzag stray thorn, pillars mud, stacked cave, tent stray thorn, braid mud, gather wind thorn,
-stairs stray, island stray thorn, crossing cave, maze stray, family cave, umbrellas thorn thorn, pipes mud, between thorn, slope wind stray thorn, three rock thorn,
+stairs stray, island stray thorn, crossing cave, roof stray, family cave, umbrellas thorn thorn, pipes mud, between thorn, slope wind stray thorn, three rock thorn,
 dam stray thorn, fork mud thorn, tower thorn, pegs thorn thorn, pair stray cave, wall thorn, funnel stray thorn, chimney stray thorn, pillars stray, gates thorn,
 stacked thorn thorn, pair wind mud, pipe stray, braid thorn, maze thorn thorn, umbrellas stray mud, gather wind stray thorn, crossing stray thorn, family thorn thorn, fork cave thorn,
-three mud thorn, stairs cave thorn, between stray, pipes thorn thorn, tower stray, island thorn thorn, umbrellas cave thorn, wall mud stray, funnel wind stray thorn, pillars thorn thorn,
+three mud thorn, stairs cave thorn, between stray, pipes thorn thorn, tower stray, island thorn thorn, umbrellas cave thorn, wall mud stray, funnel thorn thorn, pillars thorn thorn,
 three thorn thorn, pair wind thorn thorn, stacked mud cave, fork stray thorn, crossing mud stray thorn, between mud thorn thorn, braid mud thorn thorn`
   .split(',')
   .map((idea) => idea.trim());
 
 const rubOf = (x: number): Spot[] => [-40, 40, -40, 40].map((dx) => [x + dx, cup.y - 70]);
+
+const spotsOf = (solution: Solution): Spot[] =>
+  solution.flatMap((step) => (typeof step === 'object' && 'drag' in step ? spotsAlong(step.drag) : []));
 
 /**
  * Whether it is worth playing strokes of another board: they come by every pocket that has a cup, end over all cups, and
@@ -35,8 +38,7 @@ const rubOf = (x: number): Spot[] => [-40, 40, -40, 40].map((dx) => [x + dx, cup
  */
 function mayWin(level: BallSeparateLevel, solution: Solution): boolean {
   const { pockets, cups, thorns = [], chutes, wind } = level;
-  const ways = solution.flatMap((step) => (typeof step === 'object' && 'drag' in step ? [step.drag] : []));
-  const spots = ways.flatMap((way) => spotsAlong(way));
+  const spots = spotsOf(solution);
   const isNear = (x: number, y: number, by: number) => spots.some(([sx, sy]) => Math.hypot(x - sx, y - sy) < by);
   return (
     pockets.every(([kind, , x, y]) => kind === stray || isNear(x, y, 125)) &&
@@ -45,12 +47,12 @@ function mayWin(level: BallSeparateLevel, solution: Solution): boolean {
   );
 }
 
-/** Whether strokes that have won an earlier board, there or on the other side, win this one as well. */
-const isKnown = (level: BallSeparateLevel, earlier: readonly BallSeparateLevel[]): boolean =>
-  knownAnswersWin(
-    trialOf(level),
-    earlier.flatMap(({ solution = [] }) => [solution, fromTheOtherSide(solution)]).filter((one) => mayWin(level, one)),
-  ) > 0;
+/** All that has won so far, there or on the other side. */
+const answersOf = (boards: readonly BallSeparateLevel[]): Solution[] =>
+  boards.flatMap(({ solution = [] }) => [solution, fromTheOtherSide(solution)]);
+
+const winnerAmong = (answers: readonly Solution[], level: BallSeparateLevel): Solution | undefined =>
+  answers.find((one) => mayWin(level, one) && knownAnswersWin(trialOf(level), [one]));
 
 const trialOf = (level: BallSeparateLevel) => ({
   kind: GameTypeDef.BallSeparate,
@@ -68,55 +70,60 @@ function solved(level: BallSeparateLevel, tunnels: readonly Spot[][]): BallSepar
   return tryLevel(trial).win && isSteady(trial, 10, 5) ? { ...level, solution } : undefined;
 }
 
-/** Some layouts leave so little choice that an old way always leads through: so many of them are looked at. */
-const repeats = 30;
+/** So many boards are looked at with all extras, and then without the last, if another is left or nothing else helps. */
+const rounds = [70, 40];
 
-function makeOne(number: number, earlier: readonly BallSeparateLevel[]): BallSeparateLevel | undefined {
+function makeOne(number: number, answers: readonly Solution[]): BallSeparateLevel | undefined {
   const idea = course[number - 1];
   const [name, ...extras] = idea.split(' ') as [LayoutName, ...Extra[]];
   const dice = new Dice(seeded(1700 + number));
-  let spare: BallSeparateLevel | undefined;
-  for (let tries = 0, known = 0; tries < 2400 && !(spare && (known >= repeats || tries >= 800)); tries++) {
-    // A board that is too crowded to be solved loses its last extra.
-    const kept = extras.slice(0, Math.max(0, extras.length - Math.floor(tries / 800)));
-    let level: BallSeparateLevel;
-    try {
-      level = draft(dice, name, kept);
-    } catch (error) {
-      if (error instanceof RangeError) continue;
-      throw error;
+  const known = [...answers];
+  for (const [round, most] of rounds.entries()) {
+    if (round && extras.length < 2 && answers.length) break;
+    const kept = extras.slice(0, extras.length - round);
+    for (let tries = 0, seen = 0; tries < 100 && seen < most; tries++) {
+      const isTeaching = number <= 4 || !kept.length || kept.join() === 'mud';
+      const isBare = kept.every((extra) => extra === 'mud' || extra === 'wind');
+      const bare = layOut(dice, name, kept, number > 30);
+      if (!planTunnels(bare)) continue;
+      /** Old answers that have won a board of this layout: they have to be shut. */
+      const open: Spot[][] = [];
+      for (let placing = isBare ? 1 : 20; placing > 0; placing--) {
+        const level = putInTheWay(dice, bare, kept, open);
+        const tunnels = level && (isTeaching || !isObvious(level)) && planTunnels(level);
+        if (!tunnels) continue;
+        seen++;
+        const old = number > 4 ? winnerAmong(known, level) : undefined;
+        if (old) {
+          open.push(spotsOf(old));
+          // What has won once wins soon again.
+          known.splice(known.indexOf(old), 1);
+          known.unshift(old);
+          continue;
+        }
+        const found = solved(level, tunnels);
+        if (!found) continue;
+        const [, , x, y] = level.pockets[0];
+        const shaft: Spot[] = [
+          [x, y - 40],
+          [x, -240],
+        ];
+        const guide = number === 1 ? shaft : idea === 'pair mud' ? rubOf(level.cups[0][1]) : undefined;
+        return { idea: [name, ...kept].join(' '), place: Math.floor((number - 1) / 5) % 4, guide, ...found };
+      }
     }
-    const isTeaching = number <= 4 || !kept.length || kept.join() === 'mud';
-    const tunnels = !isTeaching && isObvious(level) ? undefined : planTunnels(level);
-    if (!tunnels) continue;
-    const isOld = number > 4 && isKnown(level, earlier);
-    if (isOld && ++known && spare) continue;
-    const found = solved(level, tunnels);
-    if (!found) continue;
-    const [, , x, y] = level.pockets[0];
-    const shaft: Spot[] = [
-      [x, y - 40],
-      [x, -240],
-    ];
-    const guide = number === 1 ? shaft : idea === 'pair mud' ? rubOf(level.cups[0][1]) : undefined;
-    const board = { idea: [name, ...kept].join(' '), place: Math.floor((number - 1) / 5) % 4, guide, ...found };
-    if (!isOld) return board;
-    spare = board;
   }
-  return spare;
 }
 
-/**
- * Boards that no earlier answer wins stay; to have others, delete them from `levels.json`. So does one for which only a
- * poorer one is found.
- */
+/** Boards that no earlier answer wins stay; to have others, delete them from `levels.json`. */
 export function make() {
+  const present = levels as unknown as Record<number, BallSeparateLevel | undefined>;
   const boards: BallSeparateLevel[] = [];
   for (const [i, { prefabId }] of BallSeparateLevelConfigJson.entries()) {
-    const present = (levels as unknown as Record<number, BallSeparateLevel | undefined>)[prefabId];
-    const isWhole = present?.idea === course[i];
-    const made = isWhole && (i < 4 || !isKnown(present, boards)) ? present : makeOne(i + 1, boards);
-    const board = made && (made.idea === course[i] || !isWhole) ? made : present;
+    const answers = answersOf(boards);
+    const old = present[prefabId];
+    const board =
+      old && (i < 4 || !winnerAmong(answers, old)) ? old : (makeOne(i + 1, answers) ?? old ?? makeOne(i + 1, []));
     if (!board) throw new Error(`No board for level ${i + 1}: ${course[i]}`);
     boards.push(board);
   }

@@ -18,7 +18,9 @@ const breakables: Record<number, [number, number]> = {
 };
 /** Early boards with many plates, and the first of the game in two stages. */
 const gentle = [4, 5, 8, 10, 11, 21];
-const keyed = [7, 9, 14, 16, 20, 22, 25, 28, 33, 35, 36];
+const keyed = [7, 9, 14, 16, 20, 22, 25, 26, 28, 32, 33, 35, 36];
+/** With two screws to a plate these would fall apart by themselves. */
+const tight = [25, 26];
 
 /** Odd boards are first stages too, and stay lighter than their neighbours. */
 function planOf(picture: PictureName, number: number): Plan {
@@ -28,7 +30,7 @@ function planOf(picture: PictureName, number: number): Plan {
     picture,
     spare: number === 2 ? 1 : gentle.includes(number) ? 3 : breakAt && number % 2 ? 1 : 2,
     hidden: number < 4 ? 0 : isLight || number < 20 ? 1 : number % 4 ? 1 : 0,
-    large: number < 3 ? Infinity : isLight && number < 24 ? 70000 : 60000 - 800 * number,
+    large: number < 3 ? Infinity : tight.includes(number) ? 0 : isLight && number < 24 ? 70000 : 60000 - 800 * number,
     hasKey: keyed.includes(number),
     hasLockedHole: number > 1,
     breakAt,
