@@ -90,6 +90,8 @@ export function playOn(stage: Stage) {
       for (const name of names) {
         await until(name, () => seen(name).length > 0);
         stage.run(1);
+        // Nobody taps what is still being painted.
+        await until(`The picture of ${name}`, () => !stage.touches.isBlind);
         const place = () => {
           const { x, y, width, height } = seen(name)[0].worldBox();
           return { x: x + width / 2, y: y + height / 2 };
