@@ -2,9 +2,16 @@
 // built site, every level won by its solution, some of every game also by a hand as people have it, and a short run of
 // random fingers over the menus and every game.
 import { ensureChromium } from './chromium.mjs';
-import { ensurePackages, run, runNode } from './packages.mjs';
+import { findChromium } from './findChromium.mjs';
+import { ensurePackages, fail, run, runNode } from './packages.mjs';
 
 ensurePackages();
+// A browser that is named but isn't there is told of at once, not after all that needs none.
+try {
+  findChromium('');
+} catch ({ message }) {
+  fail(message);
+}
 
 const inBrowser = ['tests/browser/**', 'tests/view/**'];
 // Draws on all cores for minutes, so it runs alone: beside it the other browser tests would starve.
