@@ -7,8 +7,8 @@ import { slotHeight, type Water } from './Water';
 
 const size = 30;
 
-/** The sign of a liquid, as its layers and whatever is wanted of it bear it. */
-export const liquidSign = (name: ToneName): Picture =>
+/** The sign of a liquid on its layers. */
+const liquidSign = (name: ToneName): Picture =>
   drawing(`liquid sign ${name}`, [-size / 2, -size / 2, size, size], () => {
     const kind = kindOf(name);
     return at(0, 2, kindSign(kind, size, tone[name].lip)) + kindSign(kind, size);
