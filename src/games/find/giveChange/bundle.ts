@@ -9,8 +9,8 @@ import { changeWords } from './words';
 export default gameBundle({
   folder: 'giveChange',
   levels,
-  // One stroke scans all goods: the scanner falls behind the finger by what it rests.
-  level: (data: ChangeLevel) => giveChangeLevel({ ...data, scannerTime: 0.05 }),
+  // Short enough for one calm stroke over all goods: the scanner falls behind the finger by what it rests.
+  level: (data: ChangeLevel) => giveChangeLevel({ ...data, scannerTime: 0.15 }),
   texts,
   words: changeWords,
   res: { prefab: goodPrefabs },

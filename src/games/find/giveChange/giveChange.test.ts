@@ -45,11 +45,11 @@ test('the scanner rests after a scan, however far the finger goes', () => {
   expect(lines.map(({ text }) => text)).toEqual(['洗面奶:88.5元']);
 });
 
-test('in the levels one stroke over all goods scans them all', () => {
+test('in the levels one calm stroke over all goods scans them all', () => {
   startedWith(bundle, 'giveChange');
   enter(GameTypeDef.GiveChange, 9);
   const { node, scannerNode, goodsNode } = GiveChangeGameLogic.inst;
-  touch(node, ...Array.from({ length: 40 }, (_, i) => ({ x: scannerNode.x - 15 * i, y: scannerNode.y })));
+  touch(node, ...Array.from({ length: 130 }, (_, i) => ({ x: scannerNode.x - 5 * i, y: scannerNode.y })));
   expect(GiveChangeGameLogic.inst.scannerNum).toBe(goodsNode.children.length);
 });
 
