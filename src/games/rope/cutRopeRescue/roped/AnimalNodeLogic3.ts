@@ -10,7 +10,7 @@ import {
   type TouchEvent,
   tween,
 } from '../../../../engine';
-import { distance, pointInPolygon, rectHolds } from '../../../../engine/geometry';
+import { pointInPolygon, rectHolds } from '../../../../engine/geometry';
 import { RigidBody } from '../../../../engine/physics';
 import { Actor } from '../../../../kits/actors/Actor';
 import { TapCounter } from '../../../../kits/input/TapCounter';
@@ -138,8 +138,8 @@ export class AnimalNodeLogic3 extends RescuePiece {
   private onTouchStart(): void {
     this.dis = 0;
   }
-  private onTouchMove({ location, startLocation }: TouchEvent): void {
-    this.dis = Math.max(this.dis, distance(location, startLocation));
+  private onTouchMove({ delta }: TouchEvent): void {
+    this.dis += Math.hypot(delta.x, delta.y);
   }
   private onTouchEnd(event: TouchEvent): void {
     const { from, until } = event.press;
