@@ -3,7 +3,7 @@ import { runLength, type StackMove, type Stacks, writeMove } from '../stackSort/
 import { type Puzzle, search } from '../stackSort/solve';
 import { type StackLevel, stackPuzzle } from '../timedStacks/model';
 import { Dice } from './Dice';
-import { type PlainPlay, plainWins } from './plainPlay';
+import { forgives, hastyWins, positionsAfter } from './hastyStacks';
 import { refine } from './refine';
 
 export interface StackPlan {
@@ -41,9 +41,6 @@ function deal({ kinds, capacity = 4, empty = [], spread = 0, twins = 0 }: StackP
 
 /** Chooses among the positions that a move leads to, none of which has been seen. */
 type Choice = (options: Stacks[], isNew: (stacks: Stacks) => boolean) => Stacks | undefined;
-
-const positionsAfter = (puzzle: Puzzle<StackMove>, stacks: Stacks) =>
-  [...puzzle.next(stacks)].map(([, after]) => after);
 
 /** The share of such players who win by moves that lead somewhere new. */
 function winners(puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, players: number, choose: Choice): number {
@@ -90,29 +87,15 @@ function waryShare(puzzle: Puzzle<StackMove>, start: Stacks, dice: Dice, players
   });
 }
 
-/** Whether the board can still be won after any first two moves. */
-function forgives(puzzle: Puzzle<StackMove>, start: Stacks): boolean {
-  const firsts = positionsAfter(puzzle, start);
-  const seconds = firsts.flatMap((stacks) => positionsAfter(puzzle, stacks));
-  const openings = new Map([...firsts, ...seconds].map((stacks) => [puzzle.key(stacks), stacks]));
-  return [...openings.values()].every((stacks) => search(puzzle, stacks, { most: 1500, haste: 5 }));
-}
-
 /** A forgiving board that about as many plain players win as the plan says. */
 function refined(plan: StackPlan & { luck: number }, puzzle: Puzzle<StackMove>, random: Random) {
   const { luck, capacity = 4 } = plan;
-  const game: PlainPlay<Stacks> = {
-    next: (stacks) => positionsAfter(puzzle, stacks),
-    likes: (after, before) => puzzle.estimate(after) < puzzle.estimate(before),
-    isWon: puzzle.isWon,
-    key: puzzle.key,
-  };
   const players = 60;
   const best = refine(
     (dice) => deal(plan, dice),
     (stacks, least) => {
       if (stacks.some((stack) => runLength(stack) >= capacity - 1)) return undefined;
-      const wins = plainWins(game, stacks, random, players, players * (luck + least));
+      const wins = hastyWins(puzzle, stacks, random, players, players * (luck + least));
       const off = Math.abs(wins / players - luck);
       return wins && off <= least && forgives(puzzle, stacks) ? off : undefined;
     },
@@ -120,7 +103,7 @@ function refined(plan: StackPlan & { luck: number }, puzzle: Puzzle<StackMove>, 
     { enough: 0.05, starts: 5 },
   );
   if (!best) throw new Error(`No board for ${plan.idea}.`);
-  return { stacks: best.board, share: plainWins(game, best.board, random, 100) / 100 };
+  return { stacks: best.board, share: hastyWins(puzzle, best.board, random, 100) / 100 };
 }
 
 /** Of a batch of boards for each plan, the forgiving one that the fewest careless players win. Batches grow. */

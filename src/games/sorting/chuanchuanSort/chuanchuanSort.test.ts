@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { seeded } from '../../../engine/random';
+import { hastyWins } from '../../../kits/makers/hastyStacks';
 import { shapeOf } from '../../../kits/makers/stackSort';
 import { puzzleOf } from '../../../kits/stackSort/solve';
-import { hastyWins } from '../common/makers/choose';
 import { readStacks, rulesFor, type StackLevel } from '../common/stacks/board';
 import { ChuanchuanSortLevelConfigJson as records } from './ChuanchuanSortLevelConfig.json';
 import { taskOf } from './ideas';

@@ -1,9 +1,10 @@
 import { seeded, seedOf } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
+import { hastyWins } from '../../../kits/makers/hastyStacks';
 import { shapeOf } from '../../../kits/makers/stackSort';
 import { runLength, type StackMove, type Stacks, writeMove } from '../../../kits/stackSort/model';
 import { type Puzzle, puzzleOf, search } from '../../../kits/stackSort/solve';
-import { chooseRefined, type Draft, hastyWins, upTo } from '../common/makers/choose';
+import { chooseRefined, type Draft, upTo } from '../common/makers/choose';
 import { isSolid } from '../common/makers/mixed';
 import { makeStacks, stackLesson } from '../common/makers/stacks';
 import { readStacks, rulesFor, type StackLevel, writeStacks } from '../common/stacks/board';

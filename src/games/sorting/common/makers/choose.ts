@@ -1,6 +1,6 @@
-import { type Random, seeded, seedOf } from '../../../../engine/random';
+import { seeded, seedOf } from '../../../../engine/random';
 import { Dice } from '../../../../kits/makers/Dice';
-import { type PlainPlay, plainWins } from '../../../../kits/makers/plainPlay';
+import { forgives, hastyWins, positionsAfter } from '../../../../kits/makers/hastyStacks';
 import { refine } from '../../../../kits/makers/refine';
 import type { Stacks } from '../../../../kits/stackSort/model';
 import { type Puzzle, search } from '../../../../kits/stackSort/solve';
@@ -28,30 +28,9 @@ interface Order<M, D> {
 
 const quickly = { most: 4000, haste: 4 };
 
-/** Neither of the first two moves can spoil it. */
-function isFair<M>(puzzle: Puzzle<M>, start: Stacks, starts: number, effort = quickly): boolean {
-  const after = (stacks: Stacks) => [...puzzle.next(stacks)].map(([, next]) => next);
-  const firsts = after(start);
-  const openings = new Map([...firsts, ...firsts.flatMap(after)].map((stacks) => [puzzle.key(stacks), stacks]));
-  return firsts.length >= starts && [...openings.values()].every((stacks) => search(puzzle, stacks, effort));
-}
-
-/** How many players win by always taking a move that looks like progress, and never going back. */
-export function hastyWins<M>(
-  puzzle: Puzzle<M>,
-  start: Stacks,
-  random: Random,
-  players: number,
-  enough?: number,
-): number {
-  const game: PlainPlay<Stacks> = {
-    next: (stacks) => [...puzzle.next(stacks)].map(([, after]) => after),
-    likes: (after, before) => puzzle.estimate(after) < puzzle.estimate(before),
-    isWon: puzzle.isWon,
-    key: puzzle.key,
-  };
-  return plainWins(game, start, random, players, enough);
-}
+/** There is a choice, and neither of the first two moves can spoil it. */
+const isFair = <M>(puzzle: Puzzle<M>, start: Stacks, starts: number, effort?: typeof quickly): boolean =>
+  positionsAfter(puzzle, start).length >= starts && forgives(puzzle, start, effort);
 
 /** The same game, in which positions that count as one are one and the same object. */
 function unified<M>(puzzle: Puzzle<M>): Puzzle<M> {
@@ -90,7 +69,7 @@ export function choose<M, D extends Draft<M>>({
     const draft = deal(dice);
     if (!draft) continue;
     const { puzzle, start } = draft;
-    if (!search(puzzle, start, quickly)?.length || !isFair(puzzle, start, starts)) continue;
+    if (!search(puzzle, start, quickly)?.length || !isFair(puzzle, start, starts, quickly)) continue;
     const moves = search(puzzle, start, { most: 8000, haste: 1 }) ?? search(puzzle, start)!;
     if (fits && !fits(draft, moves)) continue;
     found++;
@@ -135,7 +114,7 @@ export function chooseRefined<M, D extends Draft<M>>({
       return wins && off <= least ? off : undefined;
     };
     if (measure(30) === undefined || !(fits?.(draft) ?? true)) return undefined;
-    if (!isFair(puzzle, start, starts, { most: 1500, haste: 5 })) return undefined;
+    if (!isFair(puzzle, start, starts)) return undefined;
     // Of hundreds of boards some look hard by chance.
     return measure(150);
   };
