@@ -208,7 +208,8 @@ export const lawn = ({ left, right, top, bottom }: View): string =>
 export const yard = ({ left, right, top, bottom }: View): string => {
   let joints = '';
   for (let x = 40 - 120 * Math.ceil((40 - left) / 120); x < right; x += 120) joints += `M${x} ${top}V${bottom}`;
-  for (let y = 14 - 120 * Math.ceil((14 - top) / 120); y < bottom; y += 120) joints += `M${left} ${y}H${right}`;
+  // A joint that the screen's lower edge cuts would look like a gap there.
+  for (let y = 14 - 120 * Math.ceil((14 - top) / 120); y < bottom - 5; y += 120) joints += `M${left} ${y}H${right}`;
   return rect(left, top, right - left, bottom - top, 0, world.streetWalk) + line(joints, white, 6, faded(0.6));
 };
 
