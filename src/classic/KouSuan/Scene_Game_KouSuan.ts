@@ -189,9 +189,8 @@ export class Scene_Game_KouSuan extends Scene_Base {
     this._Other_Question_Count++;
     if (this._Other_Question_Count > data._Max_Game_Question_Count) {
       Game_Data.Instance.Game_Result = GAME_RESULT.FAILED;
-      // He is there: the player is told, and may still end his own ten.
+      // His face shows that he is there; the player still ends his own ten.
       UI_Mgr.Instance.Node_Scale(this._view.head_Icon_Other, true, 0.25, 1, 1.2);
-      UI_Mgr.Instance.Show_Toast('对手先答完啦，把剩下的题做完吧！');
       return;
     }
     this.update_Other_Bar();
