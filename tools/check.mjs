@@ -11,7 +11,7 @@ if (unknown.length) fail(`There is no ${unknown.join(', ')}.`);
 // Quick tests of the whole collection that a new or changed game can break.
 const gameTests = [
   ...['gameFolders', 'gameTable', 'rooms', 'names', 'font'].map((name) => `tests/${name}.test.ts`),
-  'src/flow/catalogue/catalogue.test.ts',
+  'src/core/catalogue/catalogue.test.ts',
 ];
 const isGame = (folder) => /src[\\/]games[\\/]/.test(folder);
 const steps = [

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
-import { GameLevelConfigJson, type GameRecord, gamePlaces } from '../src/flow/catalogue/GameLevelConfig.json';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { GameLevelConfigJson, type GameRecord, gamePlaces } from '../src/core/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
-import { classicFolders } from '../src/store/Ad/classicFolders';
-import { panelTiles } from '../src/store/Ad/panelTiles';
+import { classicFolders } from '../src/store/panel/classicFolders';
+import { panelTiles } from '../src/store/panel/panelTiles';
 
 export const tableFile = 'docs/GAMES.md';
 

@@ -3,14 +3,14 @@
 // stopped pictures, `mode=3` the way to play them. In the console, `run(10)` lets ten seconds pass at once,
 // `open('Scene_…')` shows another scene, and `handler('Scene_…')` is the component of an open one.
 import { fontUrl } from '../../src/art/drawing/font';
+import { AnZanTing_Data } from '../../src/classic/AnZanTing/AnZanTing_Data';
+import { Pelimo_Data } from '../../src/classic/Pelimo/Pelimo_Data';
 import { device, hasBundle, node, registerBundle, stage } from '../../src/engine';
 import { registerAll } from '../../src/start/registry';
 import { Ad_Mgr } from '../../src/store/Ad/Ad_Mgr';
 import { storeBundles } from '../../src/store/bundles';
 import { centred } from '../../src/store/components/centred';
-import { AnZanTing_Data } from '../../src/store/data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../../src/store/data/My_Data';
-import { Pelimo_Data } from '../../src/store/data/Pelimo_Data';
 import { Asset_Mgr } from '../../src/store/mgr/Asset_Mgr';
 import { GameData_Mgr } from '../../src/store/mgr/GameData_Mgr';
 import { Res_Mgr } from '../../src/store/mgr/Res_Mgr';

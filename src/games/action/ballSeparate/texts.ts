@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const hasPicture = (prefabId: number) => prefabId <= 25008 || (prefabId >= 25157 && prefabId <= 25161);
 

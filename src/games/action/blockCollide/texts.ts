@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 export const texts: LevelWords = () => ({
   successTip: '好朋友终于见面啦！',

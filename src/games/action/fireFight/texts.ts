@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 export const texts: LevelWords = () => ({
   successTip: '火力全开，赢啦！',

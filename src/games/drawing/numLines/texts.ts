@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const tasks: Readonly<Record<number, string>> = {
   3: '顺着箭头算，先到的先算',

@@ -1,4 +1,4 @@
-import type { LevelRecord } from '../../../flow/catalogue/levelRecords';
+import type { LevelRecord } from '../../../core/catalogue/levelRecords';
 import { hasArrows } from './chase';
 import type { HunterLevel } from './level';
 import { animals, firstOf, people, roles, rolesOf, type Trick, trickOf } from './roles';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['老板都快哭了！', '一分冤枉钱也没花！', '不愧是砍价大师！'];
 /** Where something new comes. */

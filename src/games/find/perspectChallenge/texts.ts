@@ -1,5 +1,5 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { praises } from '../../../flow/catalogue/praises';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
+import { praises } from '../../../core/catalogue/praises';
 
 export const texts: LevelWords<{ title: string }> = (level, _prefabId, board) => ({
   successTip: praises[(level - 1) % praises.length],

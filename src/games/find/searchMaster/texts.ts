@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['天再黑也难不倒你！', '眼睛比猫头鹰还亮！', '全都搜出来啦！'];
 

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { colourOf } from './art';
 import levels from './levels.json';
 import { type CleanStage, rounds } from './things';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['整整齐齐，真漂亮！', '每一盒都装满啦！', '你是收纳小能手！', '分得又快又好！'];
 

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['拆得干干净净！', '金牌拆迁队长！', '路线规划得真好！'];
 /** What the levels that bring something new say over the board. */

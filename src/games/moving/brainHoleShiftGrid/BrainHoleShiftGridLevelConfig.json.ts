@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 /** Levels with a red cell that has to be cracked, and the number on it. */
 export const crackedNumbers: Readonly<Record<number, number>> = {

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { BurrowLevel } from './board';
 
 const praise = ['太简单了！', '干得不错！', '真聪明！', '太厉害了！', '大师！高手！'];

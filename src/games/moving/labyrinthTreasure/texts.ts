@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { themes } from './themes';
 
 const praise = ['不可思议！', '手到擒来！', '寻宝高手！', '太厉害了！', '真有办法！'];

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { type CarColour, colourNames, type ParkingLevel } from './town';
 
 export const texts: LevelWords<ParkingLevel> = (_level, _prefabId, { solution }) => {

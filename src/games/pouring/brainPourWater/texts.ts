@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praises = ['干得漂亮！', '太棒了！', '真聪明！', '完美！', '好厉害！'];
 

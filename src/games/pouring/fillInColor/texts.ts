@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const third = '双击中间会出现第三种颜色！';
 const mix = '把蓝黄两种颜色拖至一起会出现第三种颜色！';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { Prescription } from './prescriptions';
 
 const praises = '对症下药，药到病除！ 你太棒啦！ 妙手回春！ 心中有数！ 神医在世！ 算得真准！ 好一副良药！'.split(' ');

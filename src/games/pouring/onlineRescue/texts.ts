@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { PipeLevel } from '../common/pipes/boards';
 import { needs, oneByOne } from '../common/pipes/needs';
 import { isDrawn, themeOf } from './runs';

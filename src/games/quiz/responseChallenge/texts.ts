@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { ResponseLevel } from './things';
 
 const praises = ['反应真快！', '时机刚刚好！', '眼疾手快！'];

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const usual = '吊起石头，救出小伙伴';
 /** Where a wrong join leaves only a restart. */

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { orderTip, type Tangle } from '../common/loops/tangle';
 
 export const texts: LevelWords<Tangle> = (_, _prefabId, board) => ({

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const pairOf = (level: number) =>
   level <= 10 ? '猩猩和女孩' : level <= 15 ? '老虎和小猪' : level <= 20 ? '狼和小羊' : '狼和兔子';

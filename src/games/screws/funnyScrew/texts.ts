@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { readMove, wall } from '../common/boards/board';
 import { boards } from '../common/boards/boards';
 

@@ -1,4 +1,4 @@
-import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../core/catalogue/levelRecords';
 import { readMove } from '../../../kits/stackSort/model';
 import { chainAnswer, pourAnswer, stackAnswer } from '../common/answers';
 import type { OrangeLevel } from '../common/oranges/model';

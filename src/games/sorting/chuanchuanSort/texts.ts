@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { StackLevel } from '../common/stacks/board';
 import { taskOf } from './ideas';
 import { themeOf, tipOf } from './themes';

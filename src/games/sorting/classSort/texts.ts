@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { chainAnswer, stackAnswer } from '../common/answers';
 import { firstPrefab, groupOf, groupTexts } from './groups';
 import type { ClassSortLevel } from './level';

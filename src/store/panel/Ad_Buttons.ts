@@ -1,11 +1,13 @@
+import { AnZanTing_Data } from '../../classic/AnZanTing/AnZanTing_Data';
+import { Pelimo_Data } from '../../classic/Pelimo/Pelimo_Data';
 import { getQueryString } from '../../core/app/pageAddress';
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { ease, Label, type Node, stage, type TouchEvent, tween } from '../../engine';
+import { Ad_Mgr } from '../Ad/Ad_Mgr';
+import { huawei_Ad } from '../Ad/huawei_Ad';
 import { Scene_Base } from '../base/Scene_Base';
-import { AnZanTing_Data } from '../data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../data/My_Data';
-import { Pelimo_Data } from '../data/Pelimo_Data';
 import { type Descriptor, Scene_Data } from '../data/Scene_Data';
 import { Audio_Mgr } from '../mgr/Audio_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
@@ -13,10 +15,8 @@ import { Scene_Mgr } from '../mgr/Scene_Mgr';
 import { Timer_Mgr } from '../mgr/Timer_Mgr';
 import { UI_Mgr } from '../mgr/UI_Mgr';
 import { program } from '../scene/openGame';
-import { Ad_Mgr } from './Ad_Mgr';
 import { classicFolders } from './classicFolders';
 import { doors } from './doors';
-import { huawei_Ad } from './huawei_Ad';
 
 const blocksUpgrade = 123;
 

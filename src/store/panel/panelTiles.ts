@@ -1,7 +1,7 @@
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import type { Picture } from '../../engine';
-import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { tileArt } from '../art/tiles';
 import { GAME_TYPE } from '../data/My_Data';
+import { tileArt } from './tiles';
 
 export interface PanelTile {
   name: string;
