@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../src/core/app/App';
 import { EventDef } from '../src/core/app/EventDef';
 import { GameLogicState, GamingData } from '../src/core/app/GamingData';
+import { program } from '../src/core/app/program';
 import { Scene } from '../src/core/app/Scene';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { findLevel } from '../src/core/catalogue/levelLookup';
@@ -21,7 +22,6 @@ import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { gameBundle } from '../src/kits/gameBundle';
 import { registerShared } from '../src/start/registry';
 import { startAnew } from '../src/start/startAnew';
-import { program } from '../src/store/scene/openGame';
 
 const { DigRescue, MathProblem, Main, PourWater } = GameTypeDef;
 const { UI } = UIDef.Urls;

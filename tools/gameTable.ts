@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { GameLevelConfigJson, type GameRecord, gamePlaces } from '../src/core/catalogue/GameLevelConfig.json';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
-import { classicFolders } from '../src/store/panel/classicFolders';
+import { classicGames } from '../src/store/panel/classicGames';
 import { panelTiles } from '../src/store/panel/panelTiles';
 
 export const tableFile = 'docs/GAMES.md';
@@ -35,8 +35,10 @@ function rowOf(game: GameRecord): { group: string; row: string } {
 }
 
 function classicRows(): string[] {
-  return [...new Set(Object.values(classicFolders))].map((folder) => {
-    const tiles = panelTiles.filter(({ game }) => classicFolders[game as keyof typeof classicFolders] === folder);
+  return [...new Set(Object.values(classicGames).map(({ folder }) => folder))].map((folder) => {
+    const tiles = panelTiles.filter(
+      (tile) => 'game' in tile && typeof tile.game === 'string' && classicGames[tile.game].folder === folder,
+    );
     return `| [${tiles.map(({ title }) => title).join('、')}](../src/classic/${folder}) | ${lineOf(`classic/${folder}`)} |`;
   });
 }

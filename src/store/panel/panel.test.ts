@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AnZanTing_Data } from '../../classic/AnZanTing/AnZanTing_Data';
 import { Pelimo_Data } from '../../classic/Pelimo/Pelimo_Data';
+import { program } from '../../core/app/program';
 import { addBundle, component, type Node, node, prefab, ScrollView, stage } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';
@@ -10,7 +11,6 @@ import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
 import { Scene_Mgr } from '../mgr/Scene_Mgr';
 import { UI_Mgr } from '../mgr/UI_Mgr';
-import { program } from '../scene/openGame';
 import { Ad_Buttons } from './Ad_Buttons';
 import { panelPrefab } from './panelPrefab';
 
