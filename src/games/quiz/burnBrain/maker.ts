@@ -38,48 +38,43 @@ interface Wish {
   frail: number;
 }
 
-/** One thing at a time, each first alone: steps, and which lines not everybody may walk. */
-const lessons: readonly Partial<Wish>[] = [
-  { steps: 4, pursuer: 'follower' },
-  { steps: 5 },
-  { steps: 5, bridges: 1 },
-  { steps: 5, thorns: 1 },
-  { steps: 5, frail: 1 },
-  { steps: 6, pursuer: 'follower', bridges: 1 },
-  { steps: 6, bridges: 1, thorns: 1 },
-  { steps: 6, pursuer: 'follower', frail: 1 },
-  { steps: 7, thorns: 1 },
-  { steps: 7, frail: 2 },
-];
+const plain = { pursuer: 'hunter', bridges: 0, thorns: 0, frail: 0 } as const;
+/** The first levels bring one thing at a time; later ones mix what the others don't. */
+const lessons: Record<number, Partial<Wish>> = {
+  1: { steps: 4, pursuer: 'follower' },
+  2: { steps: 5 },
+  3: { steps: 5, bridges: 1 },
+  4: { steps: 5, thorns: 1 },
+  5: { steps: 5, frail: 1 },
+  6: { steps: 6, pursuer: 'follower', bridges: 1 },
+  7: { steps: 6, bridges: 1, thorns: 1 },
+  8: { steps: 6, pursuer: 'follower', frail: 1 },
+  9: { steps: 7, thorns: 1 },
+  10: { steps: 7, frail: 2 },
+  18: { frail: 1, thorns: 1 },
+  24: { frail: 2 },
+};
 
 function wishOf(level: number): Wish {
-  const lesson = lessons[level - 1];
-  if (lesson) {
-    const { steps = 0 } = lesson;
-    const size = {
-      columns: 3,
-      rows: 4,
-      points: 7 + Math.ceil(level / 4),
-      detour: Math.max(2, Math.round(steps / 2) - 1),
-    };
-    return { ...size, steps, pursuer: 'hunter', bridges: 0, thorns: 0, frail: 0, ...lesson };
-  }
   const share = level / 145;
+  const isFirst = level <= 10;
   const isFollower = followerLevels.includes(level) || (level > 20 && level % 5 === 3);
   const bridges = level <= 20 ? +(level % 2 === 0) : [1, 0, 1, 2][level % 4] + +(level > 100);
   const thorns = level <= 20 ? 1 - bridges : [0, 1, 1, +(level > 60)][level % 4] + +(level > 80 && level % 3 === 0);
-  const steps = Math.round(6 + 9 * share + (level % 3) - 1);
+  const lesson = lessons[level];
+  const steps = lesson?.steps ?? Math.round(6 + 9 * share + (level % 3) - 1);
   const turn = frailLevels.indexOf(level);
   return {
     columns: level <= 35 ? 3 : 4,
-    rows: level <= 60 && level % 2 ? 4 : 5,
-    points: Math.round(10 + 7 * share),
+    rows: isFirst || (level <= 60 && level % 2) ? 4 : 5,
+    points: isFirst ? 7 + Math.ceil(level / 4) : Math.round(10 + 7 * share),
     steps,
     detour: Math.max(2, Math.round(steps / 2) - 1),
     pursuer: isFollower ? 'follower' : 'hunter',
     bridges: turn < 0 ? bridges : 0,
     thorns: turn < 0 ? thorns : +(turn > 4 && turn % 2 === 0),
     frail: turn < 0 ? 0 : turn < 3 ? 1 : 2,
+    ...(lesson && { ...plain, ...lesson }),
   };
 }
 
