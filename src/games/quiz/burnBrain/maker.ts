@@ -40,7 +40,7 @@ interface Wish {
 
 const plain = { pursuer: 'hunter', bridges: 0, thorns: 0, frail: 0 } as const;
 /** The first levels bring one thing at a time; later ones mix what the others don't. */
-const lessons: Record<number, Partial<Wish>> = {
+const lessons: Record<number, Partial<Wish> | undefined> = {
   1: { steps: 4, pursuer: 'follower' },
   2: { steps: 5 },
   3: { steps: 5, bridges: 1 },
