@@ -1,6 +1,5 @@
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { pointInPolygon } from '../../../engine/geometry';
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { type Board, cageLevel, helperLevels, pointsOf } from './board';
 
 const praise = [
   '严丝合缝！',
@@ -55,7 +54,7 @@ function tipOf(level: number): string {
 export const texts: LevelWords<Partial<Board>> = (level, _prefabId, board) => {
   const [task, hint] = noveltyOf(board) ?? [];
   return {
-    successTip: praise[(level - 1) % praise.length],
+    successTip: praise,
     gameTip: tipOf(level),
     ...(task && { task, gameAnswer: hint }),
     ...((level === cageLevel || helperLevels.includes(level)) && { task: '想办法保护大家' }),
