@@ -1,5 +1,6 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { pointInPolygon } from '../../../engine/geometry';
+import { type Board, cageLevel, helperLevels, pointsOf } from './board';
 
 const praise = [
   '严丝合缝！',
