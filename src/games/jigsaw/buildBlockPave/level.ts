@@ -43,7 +43,7 @@ import { landBottom, type PaveLevel, pitch, roadY, shrunk, titleSize, titleY, tr
 
 const foot = 26;
 /** A brisk step: once it has set off there is nothing left to do. */
-const walk = 240;
+const walk = 270;
 /** From the lower edge of the screen to the start button. */
 const startAbove = 84;
 
