@@ -1,7 +1,7 @@
 import { cellsOf, cornersOf, type Ends, type innerSides, type Plan } from '../common/stakes/plan';
 import { FindPos } from './PRRDef';
 
-type Side = ReturnType<typeof innerSides>[number];
+export type Side = ReturnType<typeof innerSides>[number];
 
 /** The sides round a set of cells, which are given as bits. */
 export const rimOf = (bits: number, sides: Side[]) =>
