@@ -11,72 +11,38 @@ interface Plan {
   reefs?: number;
   /** The submarine has to go backwards. */
   reverses?: boolean;
-  /** Of each board: moves of the shortest answer, and sharks. */
-  boards: readonly (readonly [moves: number, sharks: number])[];
 }
 
 const mixed = [2, 2, 2, 3];
-const plans: Plan[] = [
-  {
-    idea: 'clear the lane',
-    lengths: [2],
-    boards: [
-      [2, 3],
-      [4, 5],
-    ],
-  },
-  {
-    idea: 'long sharks need the whole column',
-    lengths: [2, 3],
-    boards: [
-      [5, 5],
-      [7, 7],
-      [8, 8],
-    ],
-  },
-  {
-    idea: 'back away first',
-    lengths: mixed,
-    reverses: true,
-    boards: [
-      [7, 6],
-      [10, 8],
-      [11, 9],
-      [13, 9],
-    ],
-  },
-  {
-    idea: 'reefs never move',
-    lengths: mixed,
-    reefs: 2,
-    boards: [
-      [9, 7],
-      [14, 9],
-      [15, 9],
-      [17, 10],
-    ],
-  },
-  {
-    idea: 'a crowded bay',
-    lengths: mixed,
-    boards: [
-      [18, 12],
-      [20, 12],
-      [22, 12],
-    ],
-  },
-  {
-    idea: 'to and fro round a reef',
-    lengths: mixed,
-    reefs: 1,
-    reverses: true,
-    boards: [
-      [24, 11],
-      [26, 11],
-      [28, 11],
-      [31, 11],
-    ],
-  },
+const clear: Plan = { idea: 'clear the lane', lengths: [2] };
+const long: Plan = { idea: 'long sharks need the whole column', lengths: [2, 3] };
+const back: Plan = { idea: 'back away first', lengths: mixed, reverses: true };
+const reefs: Plan = { idea: 'reefs never move', lengths: mixed, reefs: 2 };
+const crowd: Plan = { idea: 'a crowded bay', lengths: mixed };
+const around: Plan = { idea: 'to and fro round a reef', lengths: mixed, reefs: 1, reverses: true };
+
+/** Of each board: its plan, the moves of the shortest answer, and how many sharks there are. */
+const boards: readonly (readonly [plan: Plan, moves: number, sharks: number])[] = [
+  [clear, 2, 3],
+  [long, 4, 4],
+  [back, 6, 5],
+  [reefs, 7, 6],
+  [long, 8, 8],
+  [crowd, 10, 11],
+  [reefs, 9, 7],
+  [around, 12, 8],
+  [back, 11, 9],
+  [crowd, 15, 12],
+  [reefs, 14, 9],
+  [back, 13, 9],
+  [around, 18, 10],
+  [reefs, 17, 10],
+  [crowd, 20, 12],
+  [around, 22, 11],
+  [reefs, 19, 10],
+  [crowd, 24, 12],
+  [around, 28, 11],
+  [around, 31, 11],
 ];
 
 /** Adds sharks and reefs wherever there is room, until there are enough. */
@@ -116,10 +82,9 @@ function board(plan: Plan, moves: number, sharks: number, dice: Dice) {
   });
 }
 
-export function make() {
-  const wanted = plans.flatMap((plan) => plan.boards.map(([moves, sharks]) => ({ plan, moves, sharks })));
-  return Object.fromEntries(
-    wanted.map(({ plan, moves, sharks }, i) => [
+export const make = () =>
+  Object.fromEntries(
+    boards.map(([plan, moves, sharks], i) => [
       SharkRescueLevelConfigJson[i].prefabId,
       {
         idea: plan.idea,
@@ -129,4 +94,3 @@ export function make() {
       },
     ]),
   );
-}
