@@ -1,7 +1,7 @@
 import { seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { drawUntil } from '../../../kits/makers/drawUntil';
-import { type Block, cellsOf, lane, side } from './model';
+import { type Block, cellsOf, lane, moveOf, side } from './model';
 import { SharkRescueLevelConfigJson } from './SharkRescueLevelConfig.json';
 import { hardestStart } from './search';
 
@@ -11,6 +11,8 @@ interface Plan {
   reefs?: number;
   /** The submarine has to go backwards. */
   reverses?: boolean;
+  /** It leaves upwards. */
+  rises?: boolean;
 }
 
 const mixed = [2, 2, 2, 3];
@@ -19,6 +21,8 @@ const long: Plan = { idea: 'long sharks need the whole column', lengths: [2, 3] 
 const back: Plan = { idea: 'back away first', lengths: mixed, reverses: true };
 const reefs: Plan = { idea: 'reefs never move', lengths: mixed, reefs: 2 };
 const crowd: Plan = { idea: 'a crowded bay', lengths: mixed };
+const rise: Plan = { idea: 'up to the surface', lengths: mixed, rises: true };
+const riseByReefs: Plan = { ...rise, reefs: 2 };
 const around: Plan = { idea: 'to and fro round a reef', lengths: mixed, reefs: 1, reverses: true };
 
 /** Of each board: its plan, the moves of the shortest answer, and how many sharks there are. */
@@ -27,16 +31,16 @@ const boards: readonly (readonly [plan: Plan, moves: number, sharks: number])[] 
   [long, 4, 4],
   [back, 6, 5],
   [reefs, 7, 6],
-  [long, 8, 8],
+  [rise, 7, 7],
   [crowd, 10, 11],
   [reefs, 9, 7],
   [around, 12, 8],
   [back, 11, 9],
-  [crowd, 15, 12],
+  [rise, 14, 10],
   [reefs, 14, 9],
   [back, 13, 9],
   [around, 18, 10],
-  [reefs, 17, 10],
+  [riseByReefs, 17, 10],
   [crowd, 20, 12],
   [around, 22, 11],
   [reefs, 19, 10],
@@ -82,15 +86,23 @@ function board(plan: Plan, moves: number, sharks: number, dice: Dice) {
   });
 }
 
+/** A quarter turn to the left: what lay across stands upright, and the exit on the right is now above. */
+function risen({ blocks, solution }: { blocks: Block[]; solution: string[] }) {
+  const turned = blocks.map(([column, row, length, kind]): Block => {
+    if (kind === 'across') return [row, side - column - length, length, 'upright'];
+    return [row, side - 1 - column, length, kind === 'upright' ? 'across' : kind];
+  });
+  const moves = solution.map(moveOf).map(([i, cells]) => `${i}:${blocks[i][3] === 'across' ? -cells : cells}`);
+  return { blocks: turned, solution: moves, rises: true };
+}
+
 export const make = () =>
   Object.fromEntries(
-    boards.map(([plan, moves, sharks], i) => [
-      SharkRescueLevelConfigJson[i].prefabId,
-      {
-        idea: plan.idea,
-        waters: i % 4,
-        guided: i === 0 || undefined,
-        ...board(plan, moves, sharks, new Dice(seeded(1400 + i))),
-      },
-    ]),
+    boards.map(([plan, moves, sharks], i) => {
+      const found = board(plan, moves, sharks, new Dice(seeded(1400 + i)));
+      return [
+        SharkRescueLevelConfigJson[i].prefabId,
+        { idea: plan.idea, waters: i % 4, guided: i === 0 || undefined, ...(plan.rises ? risen(found) : found) },
+      ];
+    }),
   );
