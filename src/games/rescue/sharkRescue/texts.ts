@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { SharkLevel } from './level';
 
 const praise = [
@@ -9,7 +9,7 @@ const praise = [
   '又一次平安返航！',
 ];
 
-export const texts: LevelWords<SharkLevel> = (level, _prefabId, { rises }) => ({
-  successTip: praise[(level - 1) % praise.length],
+export const texts: LevelWords<SharkLevel> = (_level, _prefabId, { rises }) => ({
+  successTip: praise,
   ...(rises && { task: '推开鲨鱼，让潜水艇浮上去' }),
 });

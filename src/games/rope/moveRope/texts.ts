@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const guard = '打不过的，先用绳子拦住';
 const tasks: Record<number, string> = {
@@ -11,7 +11,7 @@ const tasks: Record<number, string> = {
 };
 
 export const texts: LevelWords = (_level, prefabId) => ({
-  successTip: '大获全胜！',
+  successTip: ['大获全胜！', '有勇有谋！', '先弱后强，妙计！', '一个敌人也没剩！'],
   gameTip: '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n打不过的敌人先用绳子拦住，\n拐弯太多的路他不会走。',
   ...(prefabId in tasks && { task: tasks[prefabId] }),
 });

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { PullRopeLevel } from './level';
 
 export const pairOf = (level: number) =>
@@ -17,7 +17,7 @@ export const texts: LevelWords<PullRopeLevel> = (_level, _prefabId, board) => {
   const both = names[board.pair].join('和');
   const [task, first] = special(board) ?? [`拉绳子，隔开${both}`, ''];
   return {
-    successTip: '真聪明！',
+    successTip: ['真聪明！', '隔开啦，安全了！', '绳子拉得正是地方！', '有你在，不用怕！'],
     ...(board.trick === 'cage'
       ? { task: '绳子不够用，怎么办？', gameTip: '把笼子拖到大灰狼身上。' }
       : { task, gameTip: `${first}在木桩之间拖动拉绳，\n把${both}完全隔开。` }),
