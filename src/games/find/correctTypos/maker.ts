@@ -41,7 +41,7 @@ const entries: readonly Entry[] = [
     '成语接龙',
     '一心一[易意]\n意气风[法发]\n发[阳扬]光大\n大同小[义异]\n异口同[生声]\n声[冬东]击西\n西装[隔革]履',
     '成语',
-    ['puzzle-piece', 205, 40, 1.3, 'floor'],
+    ['puzzle-piece', 248, 40, 1.3, 'floor'],
   ],
   [
     'a notice, with look-alikes',
