@@ -1,12 +1,12 @@
 // What comes between the moves, for `npm run bench`: the next stage, the window after a win, the way home.
 import { App } from '../../src/core/app/App';
+import { EventDef } from '../../src/core/app/EventDef';
+import { GamingData } from '../../src/core/app/GamingData';
 import { UIDef, UIType } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { importBundle, instantiate, registerBundle, stage } from '../../src/engine';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
-import { EventDef } from '../../src/flow/rules/EventDef';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { Ad_Mgr } from '../../src/store/Ad/Ad_Mgr';
 import { storeBundles } from '../../src/store/bundles';
