@@ -29,7 +29,7 @@ const grouped = (types: Type[], triples: number, last: number, posNum: number): 
 
 const gap: Column = [0, 0];
 
-// No two outlines are alike. Few columns are hard: fewer tiles are open. Those of one tile are gone at once.
+// A level never hangs the same outline twice. Few columns are hard: fewer tiles are open. Those of one tile are gone at once.
 // biome-ignore format: a shape a line
 const smallShapes: Record<string, Shape> = {
   hill: mirrored([[2, 6], [1, 8], [0, 7]]),
@@ -43,11 +43,11 @@ const smallShapes: Record<string, Shape> = {
 // biome-ignore format: a shape a line
 const largeShapes: Record<string, Shape> = {
   hill: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]),
-  towers: twofold([[2, 9], [0, 12], [2, 9], gap]),
-  stairs: sideBySide([[0, 8], [0.5, 8], [1, 8], [1.5, 8], [2, 8], [2.5, 8], [3, 8]]),
+  valley: mirrored([[0, 8], [1, 8], [2, 8], [3, 8]]),
+  wave: sideBySide([[0, 8], [1.5, 8], [3, 8], [1.5, 8], [0, 8], [1.5, 8], [3, 8]]),
   straps: [...mirrored([[2, 8], [0, 10], [1, 9], [0, 10]]), ...straps(141, [5.5, 4])],
-  comb: mirrored([[0, 10], [3, 6], [0, 11], [3, 6]]),
-  arch: mirrored([[0, 12], [0, 10], [0, 7], [0, 4]]),
+  'bow tie': mirrored([[0, 12], [1.5, 9], [3, 6], [4, 4]]),
+  'a gap aside': sideBySide([[0, 10], [1, 10], gap, [0, 9], [1, 9], [2, 9], [3, 9]]),
   'few long ones': twofold([[0, 10], [1, 10], [2, 10]]),
 };
 
