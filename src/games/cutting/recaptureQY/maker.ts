@@ -34,12 +34,12 @@ const isFirst = (level: number, idea: Idea) =>
   level <= 2 || (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
 
 /** Another seed makes another board of the same wish: some find none that plain players lose. */
-const rounds = 6;
+const rounds = 4;
 /** So far off its wish a board may be and end the search. */
 const leeway = 0.1;
 
 /** The best of some boards. */
-export function makeLevel(level: number): Made {
+function makeLevel(level: number): Made {
   // Where a model would make its own board a second time, another seed makes another one.
   const ownSeed = level >= firstWithTip && isModel(level) ? seed + 1 : seed;
   const found: { made: Made; off: number }[] = [];
