@@ -20,7 +20,7 @@ export interface LineCircuitLevel {
 }
 
 /** Electrons follow each other so closely that no other one slips through between them. */
-const stream = { moveSpeed: 440, createDT: 0.12 };
+const stream = { moveSpeed: 880, createDT: 0.06 };
 const flash = prefab('flash', () =>
   node('flash', { scale: 2.2, opacity: 90 }, [component(Figure, { data: clickRing })]),
 );
