@@ -13,6 +13,7 @@ import { type PictureName, pictures } from './pictures';
 
 /** Numbers that become a picture; straight strokes win the first two. */
 const pictured: Readonly<Record<number, PictureName>> = { 1: 'koi', 2: 'cat', 8: 'starfish' };
+/** How many numbers lie scattered, from level 3 on. */
 const counts = [4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12, 13];
 const trialOf = (board: NumLineLevel) => ({
   kind: GameTypeDef.NumLine,
