@@ -271,7 +271,7 @@ const cases = {
     const both = node('both', {}, [far(-800), far(800)]);
     top.add(both);
     let isSeen = false;
-    stage.bring(both, () => {
+    stage.bring(both, 'unseen', () => {
       isSeen = true;
     });
     const seen = new Set<string>();
@@ -295,7 +295,7 @@ const cases = {
     });
     top.add(next);
     const begin = stage.now;
-    await new Promise<void>((seen) => stage.bring(next, seen, 'instead'));
+    await new Promise<void>((seen) => stage.bring(next, 'instead', seen));
     paint.stop();
     return [stage.now - begin < 3000 ? 'soon' : 'late', ...(await colors([0, 0], [200, 0]))];
   },
@@ -313,7 +313,7 @@ const cases = {
         .finger()
         .down(stage.middle.x - 100, stage.middle.y)
         .up();
-    stage.bring(next, () => heard.push('seen'), 'instead');
+    stage.bring(next, 'instead', () => heard.push('seen'));
     tap();
     dispatchEvent(new Event('resize'));
     const seen = await colors([-100, 0], [100, 0]);

@@ -1,0 +1,49 @@
+import type { Picture } from '../engine/picture';
+import { newContext } from './canvas';
+import { Box } from './painter/box';
+import { paintSvg } from './painter/paint';
+
+/** Cells along a picture's width, each of which is looked at as a whole. */
+const across = 40;
+
+/**
+ * The largest upright box in which a picture has no gap, in its own units; y down. It is looked up in a tiny painting,
+ * where also a small gap leaves its cell less than opaque.
+ */
+export function solidBox(picture: Picture): Box | undefined {
+  const [width, height] = [picture.width, picture.height].map((length) => length + 2 * picture.margin);
+  const down = Math.max(1, Math.round((across * height) / width));
+  const context = newContext(across, down);
+  paintSvg(context, picture.svg(), 0, 0, across / width, down / height);
+  const { data } = context.getImageData(0, 0, across, down);
+  context.canvas.width = context.canvas.height = 0;
+  const found = largestBox(across, down, (x, y) => data[4 * (y * across + x) + 3] === 255);
+  if (!found) return undefined;
+  const box = new Box();
+  const corner = (x: number, y: number) =>
+    box.add((x * width) / across - picture.margin, (y * height) / down - picture.margin);
+  corner(found.left, found.top);
+  corner(found.right, found.bottom);
+  return box;
+}
+
+/** The largest box of whole cells that are all full. */
+export function largestBox(width: number, height: number, isFull: (x: number, y: number) => boolean): Box | undefined {
+  let best: Box | undefined;
+  /** How many full cells stand above each other, down to the present row. */
+  const heights = Array.from({ length: width }, () => 0);
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) heights[x] = isFull(x, y) ? heights[x] + 1 : 0;
+    for (let left = 0; left < width; left++) {
+      let low = Number.POSITIVE_INFINITY;
+      for (let right = left; right < width && heights[right]; right++) {
+        low = Math.min(low, heights[right]);
+        if ((right + 1 - left) * low <= (best ? best.width * best.height : 0)) continue;
+        best = new Box();
+        best.add(left, y + 1 - low);
+        best.add(right + 1, y + 1);
+      }
+    }
+  }
+  return best;
+}
