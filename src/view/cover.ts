@@ -156,14 +156,16 @@ export class Cover {
   }
 
   /** Of everything until `end` nothing is painted where the panel will be. */
-  private close({ gl }: WebGLRenderer): void {
+  private close({ gl, state }: WebGLRenderer): void {
     if (!this.panel || !this.end.isRenderable) return;
     const { left, top, right, bottom } = this.pixels(this.panel.box);
     gl.enable(gl.SCISSOR_TEST);
     gl.scissor(left, gl.drawingBufferHeight - bottom, right - left, bottom - top);
+    gl.depthMask(true);
     gl.clearDepth(0);
     gl.clear(gl.DEPTH_BUFFER_BIT);
     gl.clearDepth(1);
+    gl.depthMask(state.depthMaskEnabled);
     gl.disable(gl.SCISSOR_TEST);
     gl.depthFunc(gl.LEQUAL);
     gl.enable(depthTest);
@@ -182,8 +184,9 @@ export class Cover {
 
 const depthTest = 0x0b71;
 
+/** A box that misses by less than a pixel's share is one that was reckoned another way. */
 const holds = (box: Box, inner: Box) =>
-  box.left <= inner.left && box.top <= inner.top && box.right >= inner.right && box.bottom >= inner.bottom;
+  Math.max(box.left - inner.left, box.top - inner.top, inner.right - box.right, inner.bottom - box.bottom) < 0.01;
 
 /** What a box covers of the screen, as a share. */
 const areaOf = ({ left, top, right, bottom }: Box, screen: Box) =>

@@ -3,21 +3,29 @@ import { newContext } from './canvas';
 import { Box } from './painter/box';
 import { paintSvg } from './painter/paint';
 
-/** Cells along a picture's width, each of which is looked at as a whole. */
-const across = 40;
+/** Cells along a picture's width, and pixels along a cell's: a gap that fills a quarter of a pixel counts. */
+const [across, fine] = [40, 3];
+/** Where two shapes meet within a pixel, it stays clear by a quarter at most; nobody sees that. */
+const seam = 255 * 0.74;
 
 /**
- * The largest upright box in which a picture has no gap, in its own units; y down. It is looked up in a tiny painting,
- * where also a small gap leaves its cell less than opaque.
+ * The largest upright box in which a picture has no gap, in its own units; y down. It is looked up in a tiny painting.
  */
 export function solidBox(picture: Picture): Box | undefined {
   const [width, height] = [picture.width, picture.height].map((length) => length + 2 * picture.margin);
   const down = Math.max(1, Math.round((across * height) / width));
-  const context = newContext(across, down);
-  paintSvg(context, picture.svg(), 0, 0, across / width, down / height);
-  const { data } = context.getImageData(0, 0, across, down);
+  const [columns, rows] = [across * fine, down * fine];
+  const context = newContext(columns, rows);
+  paintSvg(context, picture.svg(), 0, 0, columns / width, rows / height);
+  const { data } = context.getImageData(0, 0, columns, rows);
   context.canvas.width = context.canvas.height = 0;
-  const found = largestBox(across, down, (x, y) => data[4 * (y * across + x) + 3] === 255);
+  const isFull = (x: number, y: number) => {
+    for (let row = y * fine; row < (y + 1) * fine; row++)
+      for (let column = x * fine; column < (x + 1) * fine; column++)
+        if (data[4 * (row * columns + column) + 3] < seam) return false;
+    return true;
+  };
+  const found = largestBox(across, down, isFull);
   if (!found) return undefined;
   const box = new Box();
   const corner = (x: number, y: number) =>
