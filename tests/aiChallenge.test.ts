@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { UIDef } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
 import { stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { AIChallengeRootLogic } from '../src/games/duel/aiChallege/AIChallengeRootLogic';
 import bundle from '../src/games/duel/aiChallege/bundle';
 import { HGGameData } from '../src/games/duel/common/counting/HGGameData';

@@ -1,10 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { GamingData } from '../src/core/app/GamingData';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { findLevel } from '../src/core/catalogue/levelLookup';
 import { UIDef } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
 import { importBundle, Label, type Node, stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
-import { findLevel } from '../src/flow/catalogue/levelLookup';
-import { GamingData } from '../src/flow/rules/GamingData';
 import type { Com } from '../src/gui';
 import { registerAll } from '../src/start/registry';
 import { startAnew } from '../src/start/startAnew';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { misledBy, readTip } from '../tools/proof/followTip';
 import { enterStage, silence } from '../tools/proof/game';
 import { lacksTip } from '../tools/proof/tip';

@@ -2,8 +2,8 @@ import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { expect, test } from 'vitest';
 import { iconParts, isIconLook } from '../src/art/panels/icons';
-import { GameLevelConfigJson, type GameRecord } from '../src/flow/catalogue/GameLevelConfig.json';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { GameLevelConfigJson, type GameRecord } from '../src/core/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
 
 /** What a list may say. The compiler keeps this whole, but looks for no misspelt names in the lists themselves. */
@@ -39,7 +39,7 @@ function iconFault(icon: readonly string[] = []): string[] {
 function faultsOf(game: GameRecord): string[] {
   const { gameType, icon, config } = game;
   const faults = Object.keys(game).flatMap((name) => (name in fields ? [] : [`says \`${name}\`, which nobody reads`]));
-  if (!(gameType in GameTypeDef)) faults.push('needs a name for its number in src/flow/catalogue/GameTypeDef.ts');
+  if (!(gameType in GameTypeDef)) faults.push('needs a name for its number in src/core/catalogue/GameTypeDef.ts');
   if (config.length) {
     faults.push(...iconFault(icon));
     const isNamed = gameType === GameTypeDef.Main || LevelSystem.titleOf(gameType) !== untitled;

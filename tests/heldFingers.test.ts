@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { StorageData } from '../src/core/save/StorageData';
 import { stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import ropes from '../src/games/rope/moveRope/bundle';

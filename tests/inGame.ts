@@ -1,9 +1,9 @@
 import { vi } from 'vitest';
+import type { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import { UIDef } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
 import { addBundle, type BundleContent, type Node, type Point, prefab, stage, type Type } from '../src/engine';
-import type { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import type GameRootLogicBase from '../src/flow/rules/GameRootLogicBase';
 import type GameReviveUI from '../src/flow/windows/GameReviveUI';
 import { switchGame } from '../src/menu/lists/listedGames';

@@ -1,7 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ink, tone } from '../src/art/drawing/palette';
 import { App } from '../src/core/app/App';
+import { EventDef } from '../src/core/app/EventDef';
+import { GameLogicState, GameMoudle, GamingData } from '../src/core/app/GamingData';
 import { Scene } from '../src/core/app/Scene';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { findLevel } from '../src/core/catalogue/levelLookup';
 import { StorageData } from '../src/core/save/StorageData';
 import { UIDef, type WindowName } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
@@ -18,17 +22,13 @@ import {
   prefab,
   stage,
 } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
-import { findLevel } from '../src/flow/catalogue/levelLookup';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
 import { GameScene } from '../src/flow/levels/GameScene';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
 import { MainUIUtils } from '../src/flow/levels/MainUIUtils';
 import { CountDown, countDown } from '../src/flow/rules/CountDown';
-import { EventDef } from '../src/flow/rules/EventDef';
 import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
-import { GameLogicState, GameMoudle, GamingData } from '../src/flow/rules/GamingData';
 import HandMove, { tipHand } from '../src/flow/rules/HandMove';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import type { GameTipUI } from '../src/flow/windows/GameTipUI';

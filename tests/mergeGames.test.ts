@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { UIDef } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
 import { Button, device, type Node, type Point, stage } from '../src/engine';
 import { type Random, seeded } from '../src/engine/random';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
 import { composeSystems } from '../src/flow/rules/composeSystem';
 import { PokerComposeBoardType } from '../src/games/merge/common/compose/boards';

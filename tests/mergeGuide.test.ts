@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { instantiate, type Node, registerBundle, stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { GameTipPokerUI } from '../src/flow/windows/GameTipPokerUI';
 import { PokerComposeSystem } from '../src/games/merge/coinCompose/PokerComposeSystem';
 import { PokerGuideUI } from '../src/games/merge/coinCompose/PokerGuideUI';

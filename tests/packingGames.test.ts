@@ -1,9 +1,9 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { App } from '../src/core/app/App';
+import { EventDef } from '../src/core/app/EventDef';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { type BundleContent, Label, seeded, stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { MainUIUtils } from '../src/flow/levels/MainUIUtils';
-import { EventDef } from '../src/flow/rules/EventDef';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { GamingUINew } from '../src/flow/windows/GamingUINew';
 import chicks from '../src/games/packing/chickPackage/bundle';

@@ -2,6 +2,9 @@
 import { expect, test } from 'vitest';
 import { picture } from '../src/art/drawing/svg';
 import { App } from '../src/core/app/App';
+import { EventDef } from '../src/core/app/EventDef';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { findLevel } from '../src/core/catalogue/levelLookup';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import {
   addBundle,
@@ -15,11 +18,8 @@ import {
   pictureNode,
   stage,
 } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
-import { findLevel } from '../src/flow/catalogue/levelLookup';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { CountDown, countDown } from '../src/flow/rules/CountDown';
-import { EventDef } from '../src/flow/rules/EventDef';
 import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
 import { gameBundle } from '../src/kits/gameBundle';
 import { isSteady, tryLevel } from '../src/kits/makers/trial';

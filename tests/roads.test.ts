@@ -1,12 +1,12 @@
 // The ways of a new player to what can be won, through the real windows and games.
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GamingData } from '../src/core/app/GamingData';
+import { GameLevelConfigJson } from '../src/core/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { hasLevel } from '../src/core/catalogue/levelLookup';
 import { StorageData } from '../src/core/save/StorageData';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import { hasBundle, importBundle, stage } from '../src/engine';
-import { GameLevelConfigJson } from '../src/flow/catalogue/GameLevelConfig.json';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
-import { hasLevel } from '../src/flow/catalogue/levelLookup';
-import { GamingData } from '../src/flow/rules/GamingData';
 import type { Com, List } from '../src/gui';
 import { playOut } from '../src/kits/replay/playOut';
 import { DailyChanllengeConfigJson } from '../src/menu/challenges/DailyChallengeConfig.json';

@@ -3,15 +3,37 @@ import { join, posix, sep } from 'node:path';
 import { expect, test } from 'vitest';
 
 const src = join(import.meta.dirname, '../src');
-const program = ['core', 'flow', 'platform', 'store', 'menu'];
+/** The floors of the program around the games, from the ground up: each builds on those before it. */
+const program = ['core', 'store', 'platform', 'flow', 'menu'];
 const below = ['art', 'gui', 'engine'];
+/** Who reaches up all the same, and why. */
+const exceptions: Record<string, readonly string[]> = {
+  // The save lives where the host keeps it, and on the game server.
+  'core/save/saveStore.ts': ['platform/Platform'],
+  'core/save/ServerStorageSystem.ts': ['platform/Platform', 'platform/GameServer', 'platform/HttpSystem'],
+  // Once the save is read, the host is asked who plays.
+  'core/save/StorageData.ts': ['platform/PlatformSystem'],
+  // Each window that opens asks the store for its ad.
+  'core/windows/UIWind.ts': ['store/Ad/Ad_Mgr'],
+  // The start panel leads into the collection, and tells two classic games what was chosen before they are loaded.
+  'store/panel/doors.ts': ['platform/ReportSystem'],
+  'store/panel/classicGames.ts': ['classic/AnZanTing/AnZanTing_Data', 'classic/Pelimo/Pelimo_Data'],
+  // The way back from a pause depends on what was chosen there.
+  'store/ui/UI_Pause.ts': ['classic/AnZanTing/AnZanTing_Data'],
+  // Classic games celebrate like levels, and the gift box holds a level up.
+  'store/components/resultFrame.ts': ['flow/results/celebration'],
+  'store/ui/UI_Box.ts': ['flow/levels/LevelRoot'],
+  // An outcome shows the chosen figure, and names windows while debugging.
+  'flow/results/resultPage.ts': ['menu/skins/SkinSystem'],
+  'flow/levels/MainUIUtils.ts': ['menu/GameDrive'],
+};
 /** The folders that files of a folder may import besides their own. */
 const allowed: Record<string, readonly string[]> = {
   engine: [],
   view: ['engine'],
   gui: ['engine'],
   art: ['gui', 'engine'],
-  ...Object.fromEntries(program.map((name) => [name, [...program, ...below]])),
+  ...Object.fromEntries(program.map((name, floor) => [name, [...program.slice(0, floor), ...below]])),
   kits: [...program, ...below],
   games: ['kits', ...program, ...below],
   classic: ['kits', ...program, ...below],
@@ -29,7 +51,12 @@ function mayImport(file: string, target: string): boolean {
   const parts = file.split('/');
   const [folder, group] = parts;
   const own = parts.slice(0, rooms[folder] ?? 1).join('/');
-  const open = [own, ...(allowed[folder] ?? []), ...(folder === 'games' ? [`games/${group}/common`] : [])];
+  const open = [
+    own,
+    ...(allowed[folder] ?? []),
+    ...(folder === 'games' ? [`games/${group}/common`] : []),
+    ...(exceptions[file] ?? []),
+  ];
   return open.some((room) => `${target}/`.startsWith(`${room}/`));
 }
 

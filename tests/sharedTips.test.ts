@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { LevelRecord, LevelWords } from '../src/flow/catalogue/levelRecords';
+import type { LevelRecord, LevelWords } from '../src/core/catalogue/levelRecords';
 import { SoldierWarLevelConfigJson } from '../src/games/action/soldierWar/SoldierWarLevelConfig.json';
 import { texts as soldierWar } from '../src/games/action/soldierWar/texts';
 import { LineHomeLevelConfigJson } from '../src/games/drawing/lineHome/LineHomeLevelConfig.json';

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { kindTones } from '../src/art/things/signs';
 import { App } from '../src/core/app/App';
+import { EventDef } from '../src/core/app/EventDef';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
-import { EventDef } from '../src/flow/rules/EventDef';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { BWBunchWoolItemCom } from '../src/games/packing/bunchWool/BWBunchWoolItemCom';
 import { woolRoot, woolStage } from '../src/games/packing/bunchWool/level';

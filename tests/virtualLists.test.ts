@@ -1,9 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { SnackCfg } from '../src/core/save/SnackCfg';
 import { StorageData } from '../src/core/save/StorageData';
 import { importBundle, Label, type Node, Sprite, stage } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 import { type Com, create, List } from '../src/gui';
-import { SnackCfg } from '../src/menu/challenges/SnackCfg';
 import { RankDailySystem } from '../src/menu/rankings/ScoreRank';
 import { SkinSystem } from '../src/menu/skins/SkinSystem';
 import { open, windowOf } from '../src/menu/windowTouches';

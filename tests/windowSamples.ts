@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { windows } from '../src/core/windows/UIDef';
 import { node } from '../src/engine';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
 
 /** What callers hand over, where a window needs it. */
 export const samples: Readonly<Record<string, unknown>> = {

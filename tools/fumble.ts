@@ -6,7 +6,7 @@
 // SEED=1 is the first of RUNS=2 seeds a kind, each ROUNDS=9 levels long. The same seed gives the same run.
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
 import { Fumbler } from './fumble/Fumbler';
 import { Count, type Fault, type Job, newCounts, placeIn } from './fumble/job';

@@ -2,7 +2,7 @@
 //   npm run pace                   an early, a middle and a late level of each
 //   npm run pace -- 18 108         of these kinds
 //   npm run pace -- 18:7           one level
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
 import { boardsNamed, lenderOf } from './proof/boards';
 import { type Board, silence } from './proof/game';

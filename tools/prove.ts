@@ -7,7 +7,7 @@
 // SEED=2 is another hand. The same seed gives the same run.
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
-import { GameTypeDef } from '../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
 import { boardsNamed, sampleBoards } from './proof/boards';
 import { proveByHand } from './proof/byHand';

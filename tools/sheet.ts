@@ -10,7 +10,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { numbersOf } from '../src/flow/catalogue/levelRecords';
+import { numbersOf } from '../src/core/catalogue/levelRecords';
 import { openBrowser } from './browser';
 import { serveLevels } from './sheet/site';
 

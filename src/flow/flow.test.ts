@@ -1,17 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../core/app/App';
+import { EventDef } from '../core/app/EventDef';
+import { GamingData } from '../core/app/GamingData';
+import { GameLevelConfigJson } from '../core/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../core/catalogue/GameTypeDef';
+import { MainGameSystem } from '../core/catalogue/MainGameSystem';
 import { StorageData } from '../core/save/StorageData';
 import { component, device, memoryStorage, node, stage } from '../engine';
 import { BodyBox, BodyCircle, physics, RigidBody } from '../engine/physics';
 import { unitsPerMetre } from '../engine/units';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
-import { GameLevelConfigJson } from './catalogue/GameLevelConfig.json';
-import { GameTypeDef } from './catalogue/GameTypeDef';
-import { MainGameSystem } from './catalogue/MainGameSystem';
 import { LevelRoot, levelRoot } from './levels/LevelRoot';
 import { LevelSystem } from './levels/LevelSystem';
-import { EventDef } from './rules/EventDef';
-import { GamingData } from './rules/GamingData';
 import { LevelOutcome, outcomeOf } from './rules/LevelOutcome';
 import { LevelTimers } from './rules/LevelTimers';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { GameLevelConfigJson } from '../core/catalogue/GameLevelConfig.json';
+import type { LevelRecord } from '../core/catalogue/levelRecords';
 import { node } from '../engine';
-import { GameLevelConfigJson } from '../flow/catalogue/GameLevelConfig.json';
-import type { LevelRecord } from '../flow/catalogue/levelRecords';
 import { gameBundle } from './gameBundle';
 
 const level = () => node('level');

@@ -1,9 +1,9 @@
 import { moodOf } from '../art/music/moodOf';
 import { music } from '../art/music/music';
 import { effect } from '../art/sound/sounds';
+import { addTexts, gamePlaces } from '../core/catalogue/GameLevelConfig.json';
+import type { LevelWords } from '../core/catalogue/levelRecords';
 import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
-import { addTexts, gamePlaces } from '../flow/catalogue/GameLevelConfig.json';
-import type { LevelWords } from '../flow/catalogue/levelRecords';
 import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
 import { tipPicture } from './tips/tipPicture';

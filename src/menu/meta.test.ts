@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { GameMoudle, GamingData } from '../core/app/GamingData';
 import { Scene } from '../core/app/Scene';
+import { GameTypeDef } from '../core/catalogue/GameTypeDef';
+import { findLevel } from '../core/catalogue/levelLookup';
 import { StorageData } from '../core/save/StorageData';
 import { TimeSystem } from '../core/services/TimeSystem';
 import { addBundle, importBundle, node, stage } from '../engine';
-import { GameTypeDef } from '../flow/catalogue/GameTypeDef';
-import { findLevel } from '../flow/catalogue/levelLookup';
 import { leaveRunningGame } from '../flow/levels/enterGame';
 import { GameScene } from '../flow/levels/GameScene';
 import { MainUIUtils } from '../flow/levels/MainUIUtils';
-import { GameMoudle, GamingData } from '../flow/rules/GamingData';
 import type { Com, List } from '../gui';
 import { gameBundle } from '../kits/gameBundle';
 import { Platform } from '../platform/Platform';

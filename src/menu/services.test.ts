@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../core/app/App';
+import { EventDef } from '../core/app/EventDef';
 import { StorageData } from '../core/save/StorageData';
 import { device, memoryStorage } from '../engine';
-import { EventDef } from '../flow/rules/EventDef';
 import { ChallengeSystem } from './challenges/ChallengeSystem';
 import { PokerSnackSystem } from './challenges/PokerSnackSystem';
 import { PowerSystem } from './purse/PowerSystem';

@@ -1,6 +1,6 @@
 import { App } from '../core/app/App';
+import { EventDef } from '../core/app/EventDef';
 import { BlockTouchUI } from '../core/windows/BlockTouchUI';
-import { EventDef } from '../flow/rules/EventDef';
 import { AD_TYPE } from '../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
 

@@ -1,6 +1,6 @@
+import { GamingData } from '../core/app/GamingData';
+import { GameHardAddConfig } from '../core/catalogue/GameHardAddConfig.json';
 import { StorageData } from '../core/save/StorageData';
-import { GameHardAddConfig } from '../flow/catalogue/GameHardAddConfig.json';
-import { GamingData } from '../flow/rules/GamingData';
 import { AD_TYPE } from '../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
 import { ReportEventType } from './SDKDef';

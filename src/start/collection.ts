@@ -1,9 +1,9 @@
+import { GamingData } from '../core/app/GamingData';
+import { program } from '../core/app/program';
 import { Scene } from '../core/app/Scene';
 import { type BundleContent, prefab } from '../engine';
 import { guardErrors } from '../flow/levels/errorGuard';
 import { GameScene } from '../flow/levels/GameScene';
-import { GamingData } from '../flow/rules/GamingData';
-import { program } from '../store/scene/openGame';
 import { gameStage } from './gameStage';
 import { registerAll } from './registry';
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { program } from '../core/app/program';
 import { device, memoryStorage } from '../engine';
-import { program } from '../store/scene/openGame';
 import { followOtherPages } from './otherPages';
 
 afterEach(() => vi.unstubAllGlobals());

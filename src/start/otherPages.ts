@@ -1,5 +1,5 @@
+import { program } from '../core/app/program';
 import { device, memoryStorage, stage } from '../engine';
-import { program } from '../store/scene/openGame';
 
 /** The same player may have the game open in several pages of the browser. All of them keep their progress in one place. */
 export function followOtherPages(): void {

@@ -1,11 +1,11 @@
 import { resources, usualSounds } from '../art/resources';
 import { packages } from '../art/ui/packages';
+import { program } from '../core/app/program';
+import { gamePlaces } from '../core/catalogue/GameLevelConfig.json';
 import { windows } from '../core/windows/UIDef';
 import { addBundle, audio, type BundleContent, registerBundle } from '../engine';
-import { gamePlaces } from '../flow/catalogue/GameLevelConfig.json';
 import type { Definition, Package } from '../gui';
-import { program } from '../store/scene/openGame';
-import '../core/app/EntranceScene';
+import '../flow/levels/EntranceScene';
 
 type Loader = () => Promise<{ default: BundleContent }>;
 

@@ -1,11 +1,11 @@
 import { App } from '../core/app/App';
+import { GameLogicState, GameMoudle, GamePro, GamingData } from '../core/app/GamingData';
 import { QuonEventDispatcher } from '../core/app/QuonEvent';
 import { Scene } from '../core/app/Scene';
 import { Res } from '../core/loading/ResMgr';
 import { SoundMgr } from '../core/services/SoundMgr';
 import { TimeSystem } from '../core/services/TimeSystem';
 import { device, memoryStorage, stage } from '../engine';
-import { GameLogicState, GameMoudle, GamePro, GamingData } from '../flow/rules/GamingData';
 import { gameStage } from './gameStage';
 
 /** The program as at its first start, with nothing saved: for tests and proofs, which play many games in one run. */

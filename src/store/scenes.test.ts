@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { program } from '../core/app/program';
 import { addBundle, Component, component, instantiate, label, type Node, node, prefab, stage } from '../engine';
 import { LevelRoot, levelRoot } from '../flow/levels/LevelRoot';
 import { Ad_Mgr } from './Ad/Ad_Mgr';
@@ -13,7 +14,6 @@ import { Game_Mgr } from './mgr/Game_Mgr';
 import { Res_Mgr } from './mgr/Res_Mgr';
 import { Scene_Mgr } from './mgr/Scene_Mgr';
 import { UI_Mgr } from './mgr/UI_Mgr';
-import { program } from './scene/openGame';
 import { loadingPrefab, Scene_Loading } from './scene/Scene_Loading';
 import { UI_Box } from './ui/UI_Box';
 

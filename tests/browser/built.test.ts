@@ -1,6 +1,6 @@
 import { availableParallelism } from 'node:os';
 import { expect, test } from 'vitest';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../../src/start/registry';
 import { serveBuilt } from '../../tools/bench/site';
 import { openBrowser } from '../../tools/browser';

@@ -1,13 +1,13 @@
 // Runs in the page, beside the program: tells where things are, so that real touches can meet them.
 import { App } from '../../src/core/app/App';
 import type { Event } from '../../src/core/app/Event';
+import { EventDef } from '../../src/core/app/EventDef';
+import { GamingData } from '../../src/core/app/GamingData';
 import { StorageData } from '../../src/core/save/StorageData';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { importBundle, type Node, stage } from '../../src/engine';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
-import { EventDef } from '../../src/flow/rules/EventDef';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { LevelOutcome } from '../../src/flow/rules/LevelOutcome';
 import type { GameProof } from '../../src/kits/gameBundle';
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import type * as Inside from './inside';
 import { Player } from './player';
 

@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { heapOf, mostGrown, sizeOf } from './heap';
 import type { Measure } from './measure';
 import { openRounds } from './rounds';

@@ -1,5 +1,5 @@
 import type { Browser } from 'playwright-core';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import type { Measure } from './measure';
 
 declare const held: (kind: number, level: number) => Promise<number>;

@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import type { Measure } from './measure';
 import { longestFrames, type Slow } from './trace';
 

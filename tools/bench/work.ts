@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { playOut } from '../../src/kits/replay/playOut';
 import { registerAll } from '../../src/start/registry';
 import { ownBoards } from '../proof/boards';

@@ -1,9 +1,9 @@
 import { App } from '../../src/core/app/App';
 import type { Event } from '../../src/core/app/Event';
+import { EventDef } from '../../src/core/app/EventDef';
+import { GamingData } from '../../src/core/app/GamingData';
 import { importBundle, instantiate, registerBundle, seeded, seedOf, stage } from '../../src/engine';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
-import { EventDef } from '../../src/flow/rules/EventDef';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import type { GameProof } from '../../src/kits/gameBundle';
 import { playOut } from '../../src/kits/replay/playOut';
 import { switchGame } from '../../src/menu/lists/listedGames';

@@ -1,5 +1,5 @@
+import { GamingData } from '../../src/core/app/GamingData';
 import { device, runtime, seeded, stage } from '../../src/engine';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { Count, type Fault, type Job, placeIn } from './job';
 import { liveNodes, lock, windows } from './screen';
 

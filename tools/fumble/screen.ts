@@ -1,7 +1,8 @@
 // What a player would see, read from the nodes.
+
+import { GameLogicState, GamingData } from '../../src/core/app/GamingData';
 import { type Node, stage } from '../../src/engine';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
-import { GameLogicState, GamingData } from '../../src/flow/rules/GamingData';
 import { LevelOutcome } from '../../src/flow/rules/LevelOutcome';
 import { root } from '../../src/gui';
 import { Scene_Mgr } from '../../src/store/mgr/Scene_Mgr';

@@ -1,10 +1,10 @@
 // Each game's icon on a phone that shows its first level: /tools/pages/icons.html?kinds=0-29,52
 import { fontUrl } from '../../src/art/drawing/font';
 import { gameIcon } from '../../src/art/panels/icons';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
+import { getGameLevelConfigJson, hasLevel } from '../../src/core/catalogue/levelLookup';
+import { numbersOf } from '../../src/core/catalogue/levelRecords';
 import { importBundle } from '../../src/engine';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
-import { getGameLevelConfigJson, hasLevel } from '../../src/flow/catalogue/levelLookup';
-import { numbersOf } from '../../src/flow/catalogue/levelRecords';
 import { registerAll } from '../../src/start/registry';
 import { loadFont, loadLaterFont } from '../../src/view/font';
 import { paintSvg } from '../../src/view/painter/paint';

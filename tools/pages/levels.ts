@@ -4,9 +4,9 @@
 // shows each while its solution is played, `moves=[…]` while those moves are.
 // Games that list no levels show their sample boards: ?type=8, ?type=40.
 import { fontUrl } from '../../src/art/drawing/font';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
+import { numbersOf } from '../../src/core/catalogue/levelRecords';
 import { importBundle } from '../../src/engine';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
-import { numbersOf } from '../../src/flow/catalogue/levelRecords';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
 import { registerAll } from '../../src/start/registry';
 import { loadFont, loadLaterFont } from '../../src/view/font';

@@ -1,10 +1,10 @@
 // What comes between the moves, for `npm run bench`: the next stage, the window after a win, the way home.
 import { App } from '../../src/core/app/App';
+import { EventDef } from '../../src/core/app/EventDef';
 import { UIDef, UIType } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
-import { EventDef } from '../../src/flow/rules/EventDef';
 import { openProgram } from './program';
 
 const { UI } = UIDef.Urls;

@@ -3,7 +3,7 @@
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { stage } from '../../src/engine';
-import { doors } from '../../src/store/Ad/doors';
+import { doors } from '../../src/store/panel/doors';
 import { count } from './frames';
 import { screensOfPaint } from './paint';
 import { openProgram } from './program';

@@ -1,10 +1,11 @@
 // The whole program in frames that wait for no screen, for pages of `npm run bench`.
+
+import { GamingData } from '../../src/core/app/GamingData';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { importBundle, instantiate, registerBundle, stage } from '../../src/engine';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { Ad_Mgr } from '../../src/store/Ad/Ad_Mgr';
 import { storeBundles } from '../../src/store/bundles';

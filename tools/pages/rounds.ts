@@ -1,11 +1,11 @@
 // Goes from level to level as fast as it can, for `npm run bench`: /tools/pages/rounds.html?scale=0.2
 import { App } from '../../src/core/app/App';
+import { EventDef } from '../../src/core/app/EventDef';
+import { GamingData } from '../../src/core/app/GamingData';
 import { Scene } from '../../src/core/app/Scene';
 import { importBundle } from '../../src/engine';
 import type { GameScene } from '../../src/flow/levels/GameScene';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
-import { EventDef } from '../../src/flow/rules/EventDef';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { registerAll } from '../../src/start/registry';
 import { startAnew } from '../../src/start/startAnew';

@@ -3,6 +3,8 @@
 // `player={"coin":300}` changes the player's record.
 import { fontUrl } from '../../src/art/drawing/font';
 import { type WorldName, world } from '../../src/art/scenery/worlds';
+import { GamingData } from '../../src/core/app/GamingData';
+import { findLevel } from '../../src/core/catalogue/levelLookup';
 import { StorageData } from '../../src/core/save/StorageData';
 import { CommonTipSystem } from '../../src/core/services/CommonTipSystem';
 import { TimeSystem } from '../../src/core/services/TimeSystem';
@@ -10,8 +12,6 @@ import { UIClassFactory } from '../../src/core/windows/UIClassFactory';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { Component, component, device, importBundle, node, pictureNode, stage } from '../../src/engine';
-import { findLevel } from '../../src/flow/catalogue/levelLookup';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { RankAreaSystem } from '../../src/menu/rankings/RankAreaSystem';
 import { registerAll } from '../../src/start/registry';
 import { loadFont } from '../../src/view/font';

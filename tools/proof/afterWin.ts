@@ -1,13 +1,13 @@
-import { StorageData } from '../../src/core/save/StorageData';
-import { stage } from '../../src/engine';
+import { GamingData } from '../../src/core/app/GamingData';
 import {
   findLevel,
   getGameLevelConfigJson,
   getLevelTotalCount,
   levelAfter,
-} from '../../src/flow/catalogue/levelLookup';
+} from '../../src/core/catalogue/levelLookup';
+import { StorageData } from '../../src/core/save/StorageData';
+import { stage } from '../../src/engine';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { isShowing, part, press, row, tap } from '../../src/menu/windowTouches';
 import { lenderOf } from './boards';
 import { type Board, proofOf } from './game';

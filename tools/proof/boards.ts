@@ -1,6 +1,6 @@
-import { GameLevelConfigJson } from '../../src/flow/catalogue/GameLevelConfig.json';
-import { findLevel, getGameLevelConfigJson, hasLevel } from '../../src/flow/catalogue/levelLookup';
-import type { LevelRecord } from '../../src/flow/catalogue/levelRecords';
+import { GameLevelConfigJson } from '../../src/core/catalogue/GameLevelConfig.json';
+import { findLevel, getGameLevelConfigJson, hasLevel } from '../../src/core/catalogue/levelLookup';
+import type { LevelRecord } from '../../src/core/catalogue/levelRecords';
 import type { Board } from './game';
 
 /** Levels of all lists, without the places that have none. */

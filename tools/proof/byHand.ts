@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { seedOf } from '../../src/engine';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { Hand } from '../../src/kits/replay/Hand';
 import { type Ending, playOut, type Run } from '../../src/kits/replay/playOut';
 import { type Board, enter, enterStage, takeErrors } from './game';

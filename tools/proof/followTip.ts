@@ -1,7 +1,7 @@
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import type { Node } from '../../src/engine';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import type { GameTipUI } from '../../src/flow/windows/GameTipUI';
 import { type Ending, playOut } from '../../src/kits/replay/playOut';
 import type { Solution, Spot, Touch } from '../../src/kits/replay/solution';

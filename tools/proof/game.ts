@@ -1,14 +1,14 @@
 import { advances } from 'virtual:font';
 import { App } from '../../src/core/app/App';
+import { EventDef } from '../../src/core/app/EventDef';
+import { GamingData } from '../../src/core/app/GamingData';
+import type { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { importBundle, type Node, runtime, seedOf, setAdvances, stage } from '../../src/engine';
-import type { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
 import { levelSeed } from '../../src/flow/levels/levelSeed';
-import { EventDef } from '../../src/flow/rules/EventDef';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import type { GameProof } from '../../src/kits/gameBundle';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { registerAll } from '../../src/start/registry';

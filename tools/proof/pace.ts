@@ -1,7 +1,7 @@
 import { App } from '../../src/core/app/App';
 import type { Event } from '../../src/core/app/Event';
+import { EventDef } from '../../src/core/app/EventDef';
 import { stage } from '../../src/engine';
-import { EventDef } from '../../src/flow/rules/EventDef';
 import { playOut } from '../../src/kits/replay/playOut';
 import { replay } from '../../src/kits/replay/replay';
 import type { Solution, Spot } from '../../src/kits/replay/solution';

@@ -1,7 +1,7 @@
+import { GamingData } from '../../src/core/app/GamingData';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { audio, stage } from '../../src/engine';
-import { GamingData } from '../../src/flow/rules/GamingData';
 import { type GameTipUI, TipType } from '../../src/flow/windows/GameTipUI';
 import { isShowing, part, textOf } from '../../src/menu/windowTouches';
 import { type Board, enter } from './game';

@@ -1,8 +1,8 @@
+import { GameHardAddConfig } from '../../src/core/catalogue/GameHardAddConfig.json';
+import type { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
+import { findLevel } from '../../src/core/catalogue/levelLookup';
+import { MainUIGameConfigJson } from '../../src/core/catalogue/MainUIGameConfig.json';
 import { stage } from '../../src/engine';
-import { GameHardAddConfig } from '../../src/flow/catalogue/GameHardAddConfig.json';
-import type { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
-import { findLevel } from '../../src/flow/catalogue/levelLookup';
-import { MainUIGameConfigJson } from '../../src/flow/catalogue/MainUIGameConfig.json';
 import type { Com, List } from '../../src/gui';
 import { switchGame } from '../../src/menu/lists/listedGames';
 import { open, part, press, row, tap, textOf } from '../../src/menu/windowTouches';

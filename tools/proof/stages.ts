@@ -1,8 +1,8 @@
 import { App } from '../../src/core/app/App';
 import type { Event } from '../../src/core/app/Event';
+import { EventDef } from '../../src/core/app/EventDef';
 import { type Node, stage } from '../../src/engine';
 import { LevelSystem } from '../../src/flow/levels/LevelSystem';
-import { EventDef } from '../../src/flow/rules/EventDef';
 import type { Board } from './game';
 
 /** The names under which a level's stages keep their solutions; a plain level is its own only one. */

@@ -1,7 +1,7 @@
+import { GameLevelConfigJson } from '../../src/core/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
+import { type LevelRecord, levelRecords } from '../../src/core/catalogue/levelRecords';
 import { registerBundle } from '../../src/engine';
-import { GameLevelConfigJson } from '../../src/flow/catalogue/GameLevelConfig.json';
-import { GameTypeDef } from '../../src/flow/catalogue/GameTypeDef';
-import { type LevelRecord, levelRecords } from '../../src/flow/catalogue/levelRecords';
 
 /** Games that list no levels, and the numbers of their sample boards. */
 const unlisted = [

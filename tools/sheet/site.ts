@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { build, type Plugin, preview } from 'vite';
-import { gamePlaces } from '../../src/flow/catalogue/GameLevelConfig.json';
-import { findLevel, getLevelTotalCount } from '../../src/flow/catalogue/levelLookup';
+import { gamePlaces } from '../../src/core/catalogue/GameLevelConfig.json';
+import { findLevel, getLevelTotalCount } from '../../src/core/catalogue/levelLookup';
 
 /** Leaves out the games whose levels this list doesn't play, so that the sheet is no slower for every new game. */
 function onlyGamesOf(kind: number): Plugin {

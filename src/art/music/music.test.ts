@@ -1,5 +1,5 @@
 import { expect, it, test } from 'vitest';
-import { gamePlaces } from '../../flow/catalogue/GameLevelConfig.json';
+import { gamePlaces } from '../../core/catalogue/GameLevelConfig.json';
 import { loudness } from '../sound/loudness';
 import { measure } from '../sound/measure';
 import { Tape } from '../sound/tape';

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { device, Label, stage } from '../../engine';
-import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { GAME_TYPE } from '../../store/data/My_Data';
 import { type Descriptor, Scene_Data } from '../../store/data/Scene_Data';
@@ -8,6 +7,7 @@ import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { seen, tap, tryClassic } from '../../store/trial';
+import { AnZanTing_Data } from './AnZanTing_Data';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 import content from './bundle';
 import { ring } from './cells';

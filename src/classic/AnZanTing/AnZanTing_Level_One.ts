@@ -8,8 +8,8 @@ import { type KeyState, key, keyBuild } from '../../art/panels/keys';
 import { component, Layout, node, pictureNode, prefab, Sprite, sprite } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Sinks, sinking } from '../../store/components/keys';
-import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
+import { AnZanTing_Data } from './AnZanTing_Data';
 
 export const levelSize = { width: 212, height: 176 } as const;
 const { width, height } = levelSize;

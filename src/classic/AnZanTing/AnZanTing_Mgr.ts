@@ -1,9 +1,9 @@
 import { each, farthest } from '../../core/save/joins';
-import { AnZanTing_Data, type Game_Result_Info } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { type Descriptor, Scene_Data } from '../../store/data/Scene_Data';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
+import { AnZanTing_Data, type Game_Result_Info } from './AnZanTing_Data';
 
 const { SUCCESS, FAILED } = GAME_RESULT;
 

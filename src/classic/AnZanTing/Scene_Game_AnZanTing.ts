@@ -2,10 +2,10 @@ import { ease, Figure, stopTweens, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Watchers } from '../../store/components/watchers';
-import { AnZanTing_Data, type Move_Info } from '../../store/data/AnZanTing_Data';
 import { My_Data } from '../../store/data/My_Data';
 import { Scene_Data } from '../../store/data/Scene_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
+import { AnZanTing_Data, type Move_Info } from './AnZanTing_Data';
 
 /** From a stop to its result. */
 export const judgeSeconds = 0.5;

@@ -1,6 +1,6 @@
-import { AnZanTing_Data, MOVE_TYPE } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { Math_Util } from '../../store/utils/Math_Util';
+import { AnZanTing_Data, MOVE_TYPE } from './AnZanTing_Data';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 import { placeOf, ring } from './cells';
 import { judgeSeconds, Scene_Game_AnZanTing } from './Scene_Game_AnZanTing';

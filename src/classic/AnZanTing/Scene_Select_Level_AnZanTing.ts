@@ -15,12 +15,12 @@ import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { signKey } from '../../store/components/keys';
 import { cover, Pin, Reach } from '../../store/components/screen';
-import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
 import { My_Data } from '../../store/data/My_Data';
 import { Scene_Data } from '../../store/data/Scene_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
+import { AnZanTing_Data } from './AnZanTing_Data';
 import { AnZanTing_Level_One, levelSize } from './AnZanTing_Level_One';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 

@@ -1,7 +1,7 @@
 import { effect } from '../../art/sound/sounds';
 import type { BundleContent, Picture, Prefab } from '../../engine';
-import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
 import { GameData_Mgr } from '../../store/mgr/GameData_Mgr';
+import { AnZanTing_Data } from './AnZanTing_Data';
 import { digitPicture, levelPrefab } from './AnZanTing_Level_One';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 import { gamePrefabs } from './gamePrefabs';

@@ -1,4 +1,4 @@
-import { AnZanTing_Data } from '../../store/data/AnZanTing_Data';
+import { AnZanTing_Data } from './AnZanTing_Data';
 
 /** The cells around the middle of a 3 by 3 grid, clockwise from the upper left one. */
 export const ring: readonly number[] = [1, 2, 3, 5, 8, 7, 6, 4];

@@ -1,5 +1,5 @@
-import { AnZanTing_Data, MOVE_TYPE } from '../../store/data/AnZanTing_Data';
 import { GAME_RESULT } from '../../store/data/Common_Data';
+import { AnZanTing_Data, MOVE_TYPE } from './AnZanTing_Data';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 import { judgeSeconds, Scene_Game_AnZanTing } from './Scene_Game_AnZanTing';
 

@@ -1,6 +1,6 @@
 import { glove } from '../../art/figures/drawn/pointer';
 import { Component, component, Figure, node } from '../../engine';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
+import { Pelimo_Data } from './Pelimo_Data';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 import { markHeight } from './Pos_One_Pelimo';
 

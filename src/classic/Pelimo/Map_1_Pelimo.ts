@@ -1,7 +1,6 @@
 import { type Node, type Picture, type Point, pictureNode, stage, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { Timer_Mgr } from '../../store/mgr/Timer_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
@@ -9,6 +8,7 @@ import { Math_Util } from '../../store/utils/Math_Util';
 import { GRID_TYPE } from './GRID_TYPE';
 import { Grid_Mgr_Pelimo } from './Grid_Mgr_Pelimo';
 import type { Grid_One_Pelimo } from './Grid_One_Pelimo';
+import { Pelimo_Data } from './Pelimo_Data';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 import { markHeight, type Pos_One_Pelimo } from './Pos_One_Pelimo';
 import { finderId, type Role_One_Pelimo } from './Role_One_Pelimo';

@@ -3,7 +3,7 @@ import { drawing, line, rect } from '../../art/drawing/shapes';
 import { component, node, pictureNode, Sprite, sprite, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Pin } from '../../store/components/screen';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
+import { Pelimo_Data } from './Pelimo_Data';
 
 const place = 72;
 

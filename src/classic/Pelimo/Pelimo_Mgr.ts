@@ -1,9 +1,9 @@
 import type { Point } from '../../engine';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Res_Mgr } from '../../store/mgr/Res_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import type { LevelFile } from './levelFile';
+import { Pelimo_Data } from './Pelimo_Data';
 import type { Scene_Game_Pelimo } from './Scene_Game_Pelimo';
 
 const point = ([x, y]: readonly [number, number]): Point => ({ x, y });

@@ -3,12 +3,12 @@ import { area, disc, drawing } from '../../art/drawing/shapes';
 import { component, ease, Figure, label, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
 import { alongWay, type Spot } from '../../engine/geometry';
 import { Scene_Base } from '../../store/base/Scene_Base';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Animation_Mgr } from '../../store/mgr/Animation_Mgr';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { Grid_Mgr_Pelimo } from './Grid_Mgr_Pelimo';
 import type { Grid_One_Pelimo } from './Grid_One_Pelimo';
+import { Pelimo_Data } from './Pelimo_Data';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 
 const { Bundle_Name, Sound } = Pelimo_Data;

@@ -1,7 +1,6 @@
 import { music } from '../../art/music/music';
 import { effect } from '../../art/sound/sounds';
 import type { BundleContent, Clip, FigureData, Picture, Prefab } from '../../engine';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { gridPrefab } from './Grid_One_Pelimo';
 import { levelFile } from './levelFile';
 import { livingRoom } from './maps/livingRoom';
@@ -9,6 +8,7 @@ import { mapPrefab } from './maps/mapPrefab';
 import { market } from './maps/market';
 import { park } from './maps/park';
 import { school } from './maps/school';
+import { Pelimo_Data } from './Pelimo_Data';
 import { spotPrefab } from './Pos_One_Pelimo';
 import { rolePrefab } from './Role_One_Pelimo';
 import { figures } from './roles';

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Figure, Label, stage } from '../../engine';
 import { GAME_TYPE } from '../../store/data/My_Data';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import type { Descriptor } from '../../store/data/Scene_Data';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { tap, tryClassic } from '../../store/trial';
 import content from './bundle';
+import { Pelimo_Data } from './Pelimo_Data';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 
 const data = Pelimo_Data.Instance;

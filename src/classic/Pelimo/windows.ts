@@ -5,12 +5,12 @@ import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { resultFrame } from '../../store/components/resultFrame';
 import { resultKeys, resultPlaque } from '../../store/components/resultParts';
-import { Pelimo_Data } from '../../store/data/Pelimo_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { pauseFace } from '../../store/ui/UI_Pause';
+import { Pelimo_Data } from './Pelimo_Data';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 import { figures } from './roles';
 

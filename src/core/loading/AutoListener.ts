@@ -1,7 +1,7 @@
 import { Component, type Node } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { App } from '../app/App';
 import type { Event } from '../app/Event';
+import { EventDef } from '../app/EventDef';
 
 /** A piece that waits for a part that loads itself; the event's data is that part's node. */
 export abstract class AutoListener extends Component {

@@ -1,7 +1,7 @@
 import { Component, instantiate } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
-import { GamingData } from '../../flow/rules/GamingData';
 import { App } from '../app/App';
+import { EventDef } from '../app/EventDef';
+import { GamingData } from '../app/GamingData';
 import { Res } from './ResMgr';
 
 /** Loads a part of the level by itself and adds it below its node. */

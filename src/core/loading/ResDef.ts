@@ -1,4 +1,4 @@
-import { GamingData } from '../../flow/rules/GamingData';
+import { GamingData } from '../app/GamingData';
 
 /** Shared sounds, and where the running game keeps its assets. */
 export const ResDef = {

@@ -1,8 +1,8 @@
-import { GameLevelState } from '../../flow/catalogue/GameLevelState';
-import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { getGameLevelConfigJson, getLevelTotalCount, levelBefore } from '../../flow/catalogue/levelLookup';
 import { PlatformSystem } from '../../platform/PlatformSystem';
 import { QuonEventDef, QuonEventDispatcher } from '../app/QuonEvent';
+import { GameLevelState } from '../catalogue/GameLevelState';
+import { GameTypeDef } from '../catalogue/GameTypeDef';
+import { getGameLevelConfigJson, getLevelTotalCount, levelBefore } from '../catalogue/levelLookup';
 import { ServerStorageSystem } from './ServerStorageSystem';
 import { isRecord, StorageDataMgr } from './StorageDataMgr';
 import {

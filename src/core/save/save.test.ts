@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { device, memoryStorage, type Storage } from '../../engine';
-import { GameLevelState } from '../../flow/catalogue/GameLevelState';
-import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
 import { browserStorage } from '../../view/storage';
 import { QuonEventDef, QuonEventDispatcher } from '../app/QuonEvent';
+import { GameLevelState } from '../catalogue/GameLevelState';
+import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { CommonTipSystem } from '../services/CommonTipSystem';
 import { StorageData } from './StorageData';
 import { playerFields } from './saveFields';

@@ -1,9 +1,9 @@
-import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { MergeTenCfg } from '../../menu/challenges/MergeTenCfg';
-import { SnackCfg } from '../../menu/challenges/SnackCfg';
-import { DataConfig } from '../../menu/purse/DataConfig';
+import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { Draws } from '../services/Draws';
+import { DataConfig } from './DataConfig';
 import { each, farthest, gained, type Join, latest, parts, sum } from './joins';
+import { MergeTenCfg } from './MergeTenCfg';
+import { SnackCfg } from './SnackCfg';
 import { isRecord } from './StorageDataMgr';
 
 /** One field of a record: which stored values count, and what stands in for all others. */

@@ -1,6 +1,6 @@
 import { Platform } from '../../platform/Platform';
-import { program } from '../../store/scene/openGame';
 import Config from '../app/Config';
+import { program } from '../app/program';
 import { CommonTipSystem } from '../services/CommonTipSystem';
 import { isRecord, StorageDataMgr } from './StorageDataMgr';
 import { joinRecords } from './saveFields';

@@ -1,4 +1,4 @@
-import { GamingData } from '../../flow/rules/GamingData';
+import { GamingData } from '../app/GamingData';
 import { SoundMgr } from './SoundMgr';
 
 /** Where a sound of the running game lies. */

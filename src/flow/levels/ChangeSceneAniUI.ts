@@ -2,6 +2,8 @@ import { tone } from '../../art/drawing/palette';
 import { pictureTile } from '../../art/panels/panels';
 import { ribbon } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { ResDef } from '../../core/loading/ResDef';
 import { Res } from '../../core/loading/ResMgr';
 import { SoundMgr } from '../../core/services/SoundMgr';
@@ -10,8 +12,6 @@ import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { type Picture, stage } from '../../engine';
 import { com, loader, object, screen } from '../../gui';
-import type { GameTypeDef } from '../catalogue/GameTypeDef';
-import { EventDef } from '../rules/EventDef';
 import { iris, irisRim } from './Iris';
 import { LevelSystem } from './LevelSystem';
 

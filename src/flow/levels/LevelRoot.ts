@@ -1,9 +1,9 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
 import { TimeTestSystem } from '../../core/app/TimeTestSystem';
 import { AdaptSystem } from '../../core/services/AdaptSystem';
 import { Component, type Node, node, setApart, stage } from '../../engine';
-import { EventDef } from '../rules/EventDef';
 
 const nowhere = () => false;
 

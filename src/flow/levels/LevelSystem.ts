@@ -1,12 +1,9 @@
 import { App } from '../../core/app/App';
-import { MainScene } from '../../core/app/MainScene';
+import { EventDef } from '../../core/app/EventDef';
+import { GamePro, GamingData } from '../../core/app/GamingData';
 import { Scene } from '../../core/app/Scene';
-import { StorageData } from '../../core/save/StorageData';
-import { CommonTipSystem } from '../../core/services/CommonTipSystem';
-import { UIDef, UIType } from '../../core/windows/UIDef';
-import { UIWind } from '../../core/windows/UIWind';
-import { GameHardAddConfig, type HardGame } from '../catalogue/GameHardAddConfig.json';
-import type { GameTypeDef } from '../catalogue/GameTypeDef';
+import { GameHardAddConfig, type HardGame } from '../../core/catalogue/GameHardAddConfig.json';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import {
   type FoundLevel,
   findLevel,
@@ -15,16 +12,19 @@ import {
   getLevelTotalCount,
   hasLevel,
   levelAfter,
-} from '../catalogue/levelLookup';
-import { MainGameConfig } from '../catalogue/MainGameConfig.json';
-import { MainUIGameConfigJson } from '../catalogue/MainUIGameConfig.json';
-import { EventDef } from '../rules/EventDef';
-import { GamePro, GamingData } from '../rules/GamingData';
+} from '../../core/catalogue/levelLookup';
+import { MainGameConfig } from '../../core/catalogue/MainGameConfig.json';
+import { MainUIGameConfigJson } from '../../core/catalogue/MainUIGameConfig.json';
+import { StorageData } from '../../core/save/StorageData';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { UIDef, UIType } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
 import { GameScene } from './GameScene';
 import { LevelRoot } from './LevelRoot';
 import { leaveLevel } from './leaveLevel';
+import { MainScene } from './MainScene';
 
-export { GameLevelState } from '../catalogue/GameLevelState';
+export { GameLevelState } from '../../core/catalogue/GameLevelState';
 
 /** Who has left the game meanwhile stays where he is; a covering over that place opens. */
 function inGame(change: (scene: GameScene) => void): void {

@@ -1,5 +1,7 @@
 import { App } from '../../core/app/App';
-import { GameDrive } from '../../core/app/GameDrive';
+import { EventDef } from '../../core/app/EventDef';
+import { GameMoudle, GamePro, GamingData } from '../../core/app/GamingData';
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { Res, ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
@@ -7,10 +9,8 @@ import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { instantiate, type Point, stage, tween } from '../../engine';
 import type { Com, Loader, Text, UIObject } from '../../gui';
-import { GameTypeDef } from '../catalogue/GameTypeDef';
+import { GameDrive } from '../../menu/GameDrive';
 import { showBanner } from '../results/showBanner';
-import { EventDef } from '../rules/EventDef';
-import { GameMoudle, GamePro, GamingData } from '../rules/GamingData';
 import { LevelOutcome } from '../rules/LevelOutcome';
 
 const { UI } = UIDef.Urls;

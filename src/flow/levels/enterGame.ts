@@ -1,9 +1,9 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { Scene } from '../../core/app/Scene';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import type { GameTypeDef } from '../catalogue/GameTypeDef';
-import { EventDef } from '../rules/EventDef';
 import { GameScene } from './GameScene';
 import { LevelSystem } from './LevelSystem';
 import { leaveLevel } from './leaveLevel';

@@ -1,8 +1,8 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIType } from '../../core/windows/UIDef';
-import { EventDef } from '../rules/EventDef';
 import { LevelSystem } from './LevelSystem';
 
 /** A level that can't go on never leaves a frozen screen: the covering opens, and the player is back at the menu. */

@@ -1,9 +1,9 @@
-import { BlockInput } from '../../core/services/BlockInput';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { stage } from '../../engine';
+import { BlockInput } from './BlockInput';
 import { LevelRoot } from './LevelRoot';
 
 const { UI } = UIDef.Urls;

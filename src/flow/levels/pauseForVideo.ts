@@ -1,5 +1,5 @@
 import { App } from '../../core/app/App';
-import { EventDef } from '../rules/EventDef';
+import { EventDef } from '../../core/app/EventDef';
 import { LevelOutcome } from '../rules/LevelOutcome';
 import { LevelRoot } from './LevelRoot';
 

@@ -1,5 +1,5 @@
+import { GamingData } from '../../core/app/GamingData';
 import { StorageData } from '../../core/save/StorageData';
-import { GamingData } from '../rules/GamingData';
 import { LevelRoot } from './LevelRoot';
 
 /** Keeps the running level as won. A level on a bare stage has no save; one that was left would name the next. */

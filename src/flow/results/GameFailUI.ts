@@ -2,6 +2,7 @@ import { inkSoft, tone } from '../../art/drawing/palette';
 import { plaque } from '../../art/panels/panels';
 import { key } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { StorageData } from '../../core/save/StorageData';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
@@ -11,7 +12,6 @@ import { com, object, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { LevelSystem } from '../levels/LevelSystem';
 import { skipStage } from '../levels/skipStage';
-import { EventDef } from '../rules/EventDef';
 import { GameUITipUtil } from './GameUITipUtil';
 import { arrival, from, paperTip, resultPage, showRole } from './resultPage';
 

@@ -1,6 +1,8 @@
 import { ink, inkSoft, tone } from '../../art/drawing/palette';
 import { pictureTile } from '../../art/panels/panels';
 import { frame, key, sentence, within } from '../../art/ui/pieces';
+import { GamingData } from '../../core/app/GamingData';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { Res } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
@@ -9,9 +11,7 @@ import { UIDef, UIType } from '../../core/windows/UIDef';
 import { com, type Loader, loader, object, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportData } from '../../platform/SDKDef';
-import type { GameTypeDef } from '../catalogue/GameTypeDef';
 import { LevelSystem } from '../levels/LevelSystem';
-import { GamingData } from '../rules/GamingData';
 import { nameWayOn, placeOfWayOn } from './resultPage';
 
 interface GamePushTipData {

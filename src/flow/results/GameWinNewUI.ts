@@ -2,6 +2,8 @@ import { inkSoft, tone, white } from '../../art/drawing/palette';
 import { plaque } from '../../art/panels/panels';
 import { key, reward } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { GamePro, GamingData } from '../../core/app/GamingData';
 import { ResDef } from '../../core/loading/ResDef';
 import { StorageData } from '../../core/save/StorageData';
 import { SoundMgr } from '../../core/services/SoundMgr';
@@ -14,8 +16,6 @@ import { com, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportSystem } from '../../platform/ReportSystem';
 import { LevelSystem } from '../levels/LevelSystem';
-import { EventDef } from '../rules/EventDef';
-import { GamePro, GamingData } from '../rules/GamingData';
 import { GameUITipUtil } from './GameUITipUtil';
 import { arrival, from, resultPage, showWinners } from './resultPage';
 

@@ -1,6 +1,7 @@
 import { inkSoft } from '../../art/drawing/palette';
 import { plaque } from '../../art/panels/panels';
 import { key } from '../../art/ui/pieces';
+import { GamingData } from '../../core/app/GamingData';
 import { ResDef } from '../../core/loading/ResDef';
 import { StorageData } from '../../core/save/StorageData';
 import { SoundMgr } from '../../core/services/SoundMgr';
@@ -12,7 +13,6 @@ import { stage } from '../../engine';
 import { com, object, screen, text } from '../../gui';
 import { ReportSystem } from '../../platform/ReportSystem';
 import { LevelSystem } from '../levels/LevelSystem';
-import { GamingData } from '../rules/GamingData';
 import { Tries } from '../rules/Tries';
 import { arrival, from, nameWayOn, placeOfWayOn, resultPage, showWinners } from './resultPage';
 

@@ -3,12 +3,12 @@ import { crown } from '../../art/figures/accessories/crown';
 import type { CastFigure } from '../../art/figures/build/castFigure';
 import { plaque } from '../../art/panels/panels';
 import { page as plainPage } from '../../art/ui/pieces';
+import { GamingData } from '../../core/app/GamingData';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { Figure, instantiate, loadBundle, type Node, node } from '../../engine';
 import { type Button, com, type Loader, type MoveStep, screen, text } from '../../gui';
 import { SkinSystem } from '../../menu/skins/SkinSystem';
 import { LevelSystem } from '../levels/LevelSystem';
-import { GamingData } from '../rules/GamingData';
 import { celebration } from './celebration';
 
 const figures = 'bundle1';

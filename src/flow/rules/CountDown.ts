@@ -3,6 +3,8 @@ import { ink, tone } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { plaque } from '../../art/panels/panels';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { GameLogicState, GamingData } from '../../core/app/GamingData';
 import { twoDigits } from '../../core/services/DataUtil';
 import {
   Component,
@@ -17,8 +19,6 @@ import {
   stopTweens,
   tween,
 } from '../../engine';
-import { EventDef } from './EventDef';
-import { GameLogicState, GamingData } from './GamingData';
 
 /** The time that a level still has. The level's logic drives it, and hears `CountDownTimeFinish` once it is used up. */
 export class CountDown extends Component {

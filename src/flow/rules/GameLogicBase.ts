@@ -1,5 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { GameLogicState, GamingData } from '../../core/app/GamingData';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { UIDef } from '../../core/windows/UIDef';
@@ -8,11 +10,9 @@ import { Component, stage } from '../../engine';
 import { LevelSystem } from '../levels/LevelSystem';
 import { saveWin } from '../levels/saveWin';
 import { showBanner } from '../results/showBanner';
-import { EventDef } from './EventDef';
-import { GameLogicState, GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
 
-export { GameLogicState, GameMoudle, GamePro } from './GamingData';
+export { GameLogicState, GameMoudle, GamePro } from '../../core/app/GamingData';
 
 const { UI } = UIDef.Urls;
 const bgm = 'bgm';

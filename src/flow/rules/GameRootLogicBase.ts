@@ -1,4 +1,6 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { GamingData } from '../../core/app/GamingData';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { Figure, instantiate, type Node, type Prefab, stage } from '../../engine';
@@ -9,9 +11,7 @@ import { leaveBrokenLevel } from '../levels/leaveBrokenLevel';
 import { MainUIUtils } from '../levels/MainUIUtils';
 import { saveWin } from '../levels/saveWin';
 import { showBanner } from '../results/showBanner';
-import { EventDef } from './EventDef';
 import { GameLogicBase } from './GameLogicBase';
-import { GamingData } from './GamingData';
 import { LevelOutcome } from './LevelOutcome';
 
 /** Leads through the stages of a level. Each stage has a logic of its own, which announces `SubGameOver` when it is won. */

@@ -1,6 +1,7 @@
 import { tone } from '../../art/drawing/palette';
 import { pointer } from '../../art/figures/drawn/pointer';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import {
   Component,
   component,
@@ -15,7 +16,6 @@ import {
   stage,
   tween,
 } from '../../engine';
-import { EventDef } from './EventDef';
 
 /** A place of the hand, in the component's own space. */
 export class Pos {

@@ -1,6 +1,6 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { LevelRoot } from '../levels/LevelRoot';
-import { EventDef } from './EventDef';
 
 /** What pieces hand over with `GameOver`. */
 export interface Outcome {

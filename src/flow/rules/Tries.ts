@@ -1,4 +1,4 @@
-import { GamingData } from './GamingData';
+import { GamingData } from '../../core/app/GamingData';
 
 const tries = new Map<string, number>();
 const level = () => `${GamingData.curGameType} ${GamingData.curGameLevel}`;

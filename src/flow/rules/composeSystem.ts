@@ -1,5 +1,5 @@
-import { GameTypeDef } from '../catalogue/GameTypeDef';
-import { GamingData } from './GamingData';
+import { GamingData } from '../../core/app/GamingData';
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 
 /** What the shared windows ask of the two merge games, which keep one board from run to run. */
 export interface ComposeSystem {

@@ -1,5 +1,7 @@
 import { key } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { GameMoudle, GamePro, GamingData } from '../../core/app/GamingData';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
@@ -14,8 +16,6 @@ import { leaveLevel } from '../levels/leaveLevel';
 import { GameUITipUtil } from '../results/GameUITipUtil';
 import { arrival, from, resultPage, showRole } from '../results/resultPage';
 import { composeSystems, isComposeGame } from '../rules/composeSystem';
-import { EventDef } from '../rules/EventDef';
-import { GameMoudle, GamePro, GamingData } from '../rules/GamingData';
 import { LevelOutcome } from '../rules/LevelOutcome';
 
 const { UI } = UIDef.Urls;

@@ -5,6 +5,8 @@ import { ink } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { frame, key, sentence, within } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { GameMoudle, GamePro, GamingData } from '../../core/app/GamingData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
@@ -12,8 +14,6 @@ import { UIWind } from '../../core/windows/UIWind';
 import { hearLater } from '../../engine';
 import { com, loader, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
-import { EventDef } from '../rules/EventDef';
-import { GameMoudle, GamePro, GamingData } from '../rules/GamingData';
 import { LevelOutcome } from '../rules/LevelOutcome';
 import { Tries } from '../rules/Tries';
 

@@ -1,10 +1,10 @@
 import { offer } from '../../art/ui/pieces';
+import { GamingData } from '../../core/app/GamingData';
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import type { Loader } from '../../gui';
-import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { composeSystems } from '../rules/composeSystem';
-import { GamingData } from '../rules/GamingData';
 import { VideoOffer } from './videoOffer';
 
 const { CoinCompose, MjongCompose } = GameTypeDef;

@@ -1,16 +1,16 @@
 import { ink, inkSoft } from '../../art/drawing/palette';
 import { frame } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { GamingData } from '../../core/app/GamingData';
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { Res } from '../../core/loading/ResMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { instantiate, textWidth } from '../../engine';
 import { com, loader, screen, text } from '../../gui';
-import { GameTypeDef } from '../catalogue/GameTypeDef';
 import { LevelRoot } from '../levels/LevelRoot';
-import { EventDef } from '../rules/EventDef';
-import { GamingData } from '../rules/GamingData';
 import { wayFromStart } from './wayFromStart';
 
 export enum TipType {

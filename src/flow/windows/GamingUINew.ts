@@ -4,6 +4,8 @@ import { plaque, stageDisc } from '../../art/panels/panels';
 import { round } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { GamingData } from '../../core/app/GamingData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
@@ -12,8 +14,6 @@ import { UIWind } from '../../core/windows/UIWind';
 import { com, object, type Props, screen, text } from '../../gui';
 import { LevelSystem } from '../levels/LevelSystem';
 import { fetchFigures } from '../results/resultPage';
-import { EventDef } from '../rules/EventDef';
-import { GamingData } from '../rules/GamingData';
 import { levelNumber } from './LevelTip';
 
 /** A stage's medal: gold from the moment it begins. */

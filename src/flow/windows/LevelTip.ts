@@ -1,11 +1,11 @@
 import { levelTip } from '../../art/ui/pieces';
+import { GamingData } from '../../core/app/GamingData';
+import { findLevel } from '../../core/catalogue/levelLookup';
 import { FGUIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { ease, stopTweens, tween } from '../../engine';
 import { Com, Definition, type Props, type ShapeOf, screen, text } from '../../gui';
-import { findLevel } from '../catalogue/levelLookup';
 import { LevelSystem } from '../levels/LevelSystem';
-import { GamingData } from '../rules/GamingData';
 
 /** Which level this is, and what there is to do: the level's own task, or the game's name. */
 @FGUIClass(UIDef.Urls.Com.LevelTip)

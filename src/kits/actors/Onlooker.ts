@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
 import { Component, component, Figure, type FigureData, type Node, type NodeProps, node } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { playInTurn } from './playInTurn';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { component, Figure, type FigureData, node, stage } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { Actor } from './Actor';
 
 const names = ['daiji', 'shengli', 'shengli2'];

@@ -1,6 +1,6 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { Component, type Node, type Point, type TouchEvent } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { PieceFinger } from '../input/PieceFinger';
 import { hush } from '../screen/refusal';

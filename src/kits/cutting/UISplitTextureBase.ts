@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
 import { Component, Node, type Picture, type Point, PolygonCollider, Sprite, tween } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { PolygonUtil } from '../shapes/PolygonUtil';
 import type { Incision, IncisionData } from './incision';
 import { TexturePlusBase } from './TexturePlusBase';

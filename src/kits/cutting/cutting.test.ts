@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { GamingData } from '../../core/app/GamingData';
 import { component, node, type Picture, type Point, PolygonCollider, ref, stage } from '../../engine';
 import { area } from '../../engine/geometry';
-import { EventDef } from '../../flow/rules/EventDef';
-import { GamingData } from '../../flow/rules/GamingData';
 import { cutParts } from './cutParts';
 import { IncisionDrawLogicBase } from './IncisionDrawLogicBase';
 import { IncisionLine } from './IncisionLine';

@@ -1,10 +1,10 @@
 import { tone, white } from '../../art/drawing/palette';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { Component, ease, Label, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
-import { EventDef } from '../../flow/rules/EventDef';
 import type { Cell } from '../grids/cells';
 import type { Kinds } from './floor';
 import { PackContainerBoxBase } from './PackContainerBoxBase';

@@ -1,10 +1,10 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { GameLogicState, GamePro, GamingData } from '../../core/app/GamingData';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { type Node, node, prefab, seeded, stage } from '../../engine';
-import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
 import { levelRoot } from '../../flow/levels/LevelRoot';
-import { EventDef } from '../../flow/rules/EventDef';
 import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
-import { GameLogicState, GamePro, GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { type Ending, playOut, type Run } from '../replay/playOut';
 

@@ -1,11 +1,11 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { Component, ease, Figure, Label, type Node, type Point, stage, type TouchEvent, tween } from '../../engine';
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
-import { EventDef } from '../../flow/rules/EventDef';
 import { playInTurn } from '../actors/playInTurn';
 import type { Cell } from '../grids/cells';
 import { notYet } from '../input/notYet';

@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { Label, type Node } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { CupNodeLogic } from './CupNodeLogic';
 import type { Pour } from './cups';
 import { PourCupMgr } from './PourCupMgr';

@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
 import { type Node, stage } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { type Replayed, replay } from './replay';
 import type { Goal, Solution } from './solution';
 

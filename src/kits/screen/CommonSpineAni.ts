@@ -1,6 +1,6 @@
+import { GamingData } from '../../core/app/GamingData';
 import { Res } from '../../core/loading/ResMgr';
 import { type Component, Figure, instantiate, type Node, type Point } from '../../engine';
-import { GamingData } from '../../flow/rules/GamingData';
 
 /** One of the running game's effects; nothing when the game has none of that name. */
 export function putEffect(name: string, parent: Node, { x, y }: Point): Node | undefined {

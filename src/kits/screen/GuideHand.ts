@@ -2,9 +2,9 @@ import hand from '~icons/fluent-emoji-flat/backhand-index-pointing-up?raw';
 import { white } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { Component, component, Graphics, type Node, node, type Pieces, sprite, stage, tween } from '../../engine';
 import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
-import { EventDef } from '../../flow/rules/EventDef';
 
 type Spots = readonly Spot[];
 

@@ -1,8 +1,8 @@
 import { confetti } from '../../art/figures/effects';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
 import { Component, component, type Node, node } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { EffectPool, effectPool } from './EffectPool';
 
 /** From the middle of the screen; the paper rises some 300 from there. One after the other. */

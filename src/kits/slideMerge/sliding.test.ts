@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { GamingData } from '../../core/app/GamingData';
 import { component, stage } from '../../engine';
-import { GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { MathProblemGameLogic } from './MathProblemGameLogic';
 import { slideMergeStage } from './stage';

@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
-import { EventDef } from '../../flow/rules/EventDef';
 import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 import { outcomeOf } from '../../flow/rules/LevelOutcome';
 

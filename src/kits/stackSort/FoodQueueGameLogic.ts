@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { flyIn } from '../moving/flyIn';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';

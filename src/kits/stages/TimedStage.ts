@@ -1,11 +1,11 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { Component } from '../../engine';
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { CountDown } from '../../flow/rules/CountDown';
-import { EventDef } from '../../flow/rules/EventDef';
 import { sayStuck } from '../screen/refusal';
 
 /** The rules of a stage that is played against a `countDown()` below its node. A revive or a tool adds time. */

@@ -1,13 +1,13 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { GamingData } from '../../core/app/GamingData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import type { Component, Node, Type } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
-import { EventDef } from '../../flow/rules/EventDef';
 import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
-import { GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 

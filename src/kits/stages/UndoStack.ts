@@ -1,5 +1,5 @@
 import { App } from '../../core/app/App';
-import { EventDef } from '../../flow/rules/EventDef';
+import { EventDef } from '../../core/app/EventDef';
 
 /** Snapshots to go back to, the newest first. */
 export class UndoStack<T> {

@@ -2,9 +2,9 @@ import { white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { GamePro, GamingData } from '../../core/app/GamingData';
 import { Component, component, label, type Node, node, pictureNode, textWidth } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
-import { GamePro, GamingData } from '../../flow/rules/GamingData';
 import { atEdge, FitBoard } from '../screen/playArea';
 
 const [middle, height] = [180, 56];

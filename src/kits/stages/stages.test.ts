@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { GamingData } from '../../core/app/GamingData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { Component, component, type Node, node, stage } from '../../engine';
 import { LevelRoot, levelRoot } from '../../flow/levels/LevelRoot';
-import { EventDef } from '../../flow/rules/EventDef';
-import { GamingData } from '../../flow/rules/GamingData';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { fitBoard } from '../screen/playArea';

@@ -9,8 +9,8 @@ import { com, loader, screen } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ChallengeSystem } from './ChallengeSystem';
 import './ChipCom';
+import { MergeTenCfg } from '../../core/save/MergeTenCfg';
 import { shining } from '../purse/shining';
-import { MergeTenCfg } from './MergeTenCfg';
 
 const h = 790;
 const from = within(h);

@@ -1,6 +1,7 @@
 import { tone, white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
 import { key, page } from '../../art/ui/pieces';
+import { GameMoudle, GamingData } from '../../core/app/GamingData';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { TimeSystem } from '../../core/services/TimeSystem';
@@ -10,7 +11,6 @@ import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { Figure, instantiate } from '../../engine';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
-import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
 import { com, loader, type MoveStep, object, screen, text } from '../../gui';
 import { RankAreaSystem } from '../rankings/RankAreaSystem';
 import { RankDailySystem } from '../rankings/ScoreRank';

@@ -1,10 +1,10 @@
+import { EventDef } from '../../core/app/EventDef';
 import { QuonEventDispatcher } from '../../core/app/QuonEvent';
+import { MergeTenCfg } from '../../core/save/MergeTenCfg';
 import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { TimeSystem } from '../../core/services/TimeSystem';
-import { EventDef } from '../../flow/rules/EventDef';
 import { RankDailySystem } from '../rankings/ScoreRank';
-import { MergeTenCfg } from './MergeTenCfg';
 
 const mostPlayTimes = 3;
 

@@ -1,5 +1,6 @@
 import type { chip } from '../../art/ui/pieces';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
 import { QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { StorageData } from '../../core/save/StorageData';
 import { TimeSystem } from '../../core/services/TimeSystem';
@@ -7,7 +8,6 @@ import { FGUIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { stopTweens, tween } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
 import { Com, playClick, type ShapeOf } from '../../gui';
 import { ChallengeSystem } from './ChallengeSystem';
 

@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 
 /** The games of the daily ladder; their pictures lie in the bundle `GameIcon` under their names. */
 export const DailyChanllengeConfigJson = (

@@ -1,10 +1,10 @@
 import { inkSoft } from '../../art/drawing/palette';
 import { frame, sentence, within } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { EventDef } from '../../flow/rules/EventDef';
 import { com, loader, screen } from '../../gui';
 import { makeTenPicture } from './makeTenPicture';
 

@@ -1,6 +1,6 @@
+import { SnackCfg } from '../../core/save/SnackCfg';
 import { StorageData } from '../../core/save/StorageData';
 import { RankSnackSystem } from '../rankings/ScoreRank';
-import { SnackCfg } from './SnackCfg';
 
 /** The juices that the player has collected. */
 class PokerSnacks {

@@ -3,6 +3,7 @@ import { disc, drawing } from '../../art/drawing/shapes';
 import { listRow, plaque } from '../../art/panels/panels';
 import { frame, paperCorners } from '../../art/ui/pieces';
 import { ResSystem } from '../../core/loading/ResMgr';
+import { SnackCfg } from '../../core/save/SnackCfg';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
@@ -10,7 +11,6 @@ import { UIDef } from '../../core/windows/UIDef';
 import type { Picture } from '../../engine';
 import { com, list, loader, type Made, object, screen, text } from '../../gui';
 import { PokerSnackSystem } from './PokerSnackSystem';
-import { SnackCfg } from './SnackCfg';
 
 const countMark = () => drawing('count mark', [0, 0, 52, 52], () => disc(26, 26, 26, tone.berry.base));
 const number = (caption: string, dx: number) =>

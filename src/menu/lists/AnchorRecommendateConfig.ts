@@ -1,4 +1,4 @@
-import { GameTypeDef as Kind } from '../../flow/catalogue/GameTypeDef';
+import { GameTypeDef as Kind } from '../../core/catalogue/GameTypeDef';
 
 export interface RecommendedGame {
   /** The bundle of the icon, which is named like the game. */

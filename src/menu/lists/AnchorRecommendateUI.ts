@@ -1,10 +1,10 @@
 import { frame, gameRow, paperCorners } from '../../art/ui/pieces';
+import { GamePro, GamingData } from '../../core/app/GamingData';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { GamePro, GamingData } from '../../flow/rules/GamingData';
 import { com, list, type Made, screen } from '../../gui';
 import { AnchorRecommendateConfig, type RecommendedGame } from './AnchorRecommendateConfig';
 import { StartKey, showStartKey, startListedGame } from './listedGames';

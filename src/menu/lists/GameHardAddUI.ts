@@ -1,17 +1,17 @@
 import { frame, gameRow, paperCorners, tabs } from '../../art/ui/pieces';
 import { QuonEventDef, QuonEventDispatcher } from '../../core/app/QuonEvent';
+import { GameHardAddConfig, type HardGame } from '../../core/catalogue/GameHardAddConfig.json';
+import { ShowType } from '../../core/catalogue/MainUIGameConfig.json';
 import { ResSystem } from '../../core/loading/ResMgr';
+import { DataConfig } from '../../core/save/DataConfig';
 import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { DataUtil } from '../../core/services/DataUtil';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { GameHardAddConfig, type HardGame } from '../../flow/catalogue/GameHardAddConfig.json';
-import { ShowType } from '../../flow/catalogue/MainUIGameConfig.json';
 import { com, list, type Made, screen } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
-import { DataConfig } from '../purse/DataConfig';
 import { footHeight, unlockFoot } from '../purse/unlockFoot';
 import { StartKey, showStartKey, startListedGame } from './listedGames';
 

@@ -1,15 +1,15 @@
 import type { mainGameList } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { QuonEventDef, QuonEventDispatcher } from '../../core/app/QuonEvent';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
+import { type ListedGame, MainUIGameConfigJson, ShowType } from '../../core/catalogue/MainUIGameConfig.json';
 import { StorageData } from '../../core/save/StorageData';
 import { FGUIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { type ListedGame, MainUIGameConfigJson, ShowType } from '../../flow/catalogue/MainUIGameConfig.json';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
-import { EventDef } from '../../flow/rules/EventDef';
 import { Com, type List, type ShapeOf } from '../../gui';
 import { UnlockAllGameSystem } from '../purse/UnlockAllGameSystem';
 import { showStartKey } from './listedGames';

@@ -1,16 +1,16 @@
 import { frame, mainGameList, tabs } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { DataConfig } from '../../core/save/DataConfig';
 import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { EventDef } from '../../flow/rules/EventDef';
 import { com, screen } from '../../gui';
 import { GameServer } from '../../platform/GameServer';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
-import { DataConfig } from '../purse/DataConfig';
 import type { MainGameList } from './MainGameList';
 import './MainGameList';
 import { DataUtil } from '../../core/services/DataUtil';

@@ -1,12 +1,12 @@
 import { frame, paperCorners, tabs, thick } from '../../art/ui/pieces';
+import { GameMoudle, GamingData } from '../../core/app/GamingData';
+import { GameHardAddConfig } from '../../core/catalogue/GameHardAddConfig.json';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
+import { MainUIGameConfigJson } from '../../core/catalogue/MainUIGameConfig.json';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { GameHardAddConfig } from '../../flow/catalogue/GameHardAddConfig.json';
-import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { MainUIGameConfigJson } from '../../flow/catalogue/MainUIGameConfig.json';
-import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
 import { button, com, list, screen, text } from '../../gui';
 
 const game = button(

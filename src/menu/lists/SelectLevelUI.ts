@@ -1,6 +1,7 @@
 import { inkSoft, tone } from '../../art/drawing/palette';
 import { inputField } from '../../art/panels/panels';
 import { frame, key } from '../../art/ui/pieces';
+import { GamingData } from '../../core/app/GamingData';
 import { Scene } from '../../core/app/Scene';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
@@ -9,7 +10,6 @@ import { UIWind } from '../../core/windows/UIWind';
 import { enterGame } from '../../flow/levels/enterGame';
 import { GameScene } from '../../flow/levels/GameScene';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
-import { GamingData } from '../../flow/rules/GamingData';
 import { com, input, screen, text } from '../../gui';
 
 const { UI } = UIDef.Urls;

@@ -1,11 +1,11 @@
 import { gameIcon } from '../../art/panels/icons';
 import { resources } from '../../art/resources';
+import { GameHardAddConfig } from '../../core/catalogue/GameHardAddConfig.json';
+import { GameLevelConfigJson } from '../../core/catalogue/GameLevelConfig.json';
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
+import { getGameLevelConfigJson } from '../../core/catalogue/levelLookup';
+import { MainUIGameConfigJson } from '../../core/catalogue/MainUIGameConfig.json';
 import type { BundleContent } from '../../engine';
-import { GameHardAddConfig } from '../../flow/catalogue/GameHardAddConfig.json';
-import { GameLevelConfigJson } from '../../flow/catalogue/GameLevelConfig.json';
-import { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { getGameLevelConfigJson } from '../../flow/catalogue/levelLookup';
-import { MainUIGameConfigJson } from '../../flow/catalogue/MainUIGameConfig.json';
 
 const menu = MainUIGameConfigJson.List.map(({ name, gameType }) => [name, gameType] as const);
 const hard = [

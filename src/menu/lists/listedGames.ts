@@ -1,13 +1,13 @@
+import { GameMoudle, GamingData } from '../../core/app/GamingData';
 import { Scene } from '../../core/app/Scene';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
+import { getGameLevelConfigJson, hasLevel } from '../../core/catalogue/levelLookup';
 import { StorageData } from '../../core/save/StorageData';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import type { GameTypeDef } from '../../flow/catalogue/GameTypeDef';
-import { getGameLevelConfigJson, hasLevel } from '../../flow/catalogue/levelLookup';
 import { enterGame, leaveRunningGame } from '../../flow/levels/enterGame';
 import { GameScene } from '../../flow/levels/GameScene';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
-import { GameMoudle, GamingData } from '../../flow/rules/GamingData';
 import type { Com, Text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 

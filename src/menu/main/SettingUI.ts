@@ -1,13 +1,13 @@
 import { type GlyphName, glyph } from '../../art/drawing/glyphs';
 import { listRow, toggle } from '../../art/panels/panels';
 import { frame } from '../../art/ui/pieces';
-import { MainScene } from '../../core/app/MainScene';
 import { Scene } from '../../core/app/Scene';
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
+import { MainScene } from '../../flow/levels/MainScene';
 import { button, com, loader, object, screen, text } from '../../gui';
 import { SoundSettings } from './SoundSettings';
 

@@ -1,13 +1,13 @@
 import { offer } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { DataConfig } from '../../core/save/DataConfig';
 import { StorageData } from '../../core/save/StorageData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { EventDef } from '../../flow/rules/EventDef';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportData } from '../../platform/SDKDef';
-import { DataConfig } from './DataConfig';
 import { type PowerEntry, PowerSystem } from './PowerSystem';
 import { tellOfBuff } from './PowerUI';
 import { boltsPicture } from './powerPictures';

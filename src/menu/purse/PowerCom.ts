@@ -1,14 +1,14 @@
 import type { power } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
+import { EventDef } from '../../core/app/EventDef';
+import { DataConfig } from '../../core/save/DataConfig';
 import { StorageData } from '../../core/save/StorageData';
 import { DataUtil } from '../../core/services/DataUtil';
 import { FGUIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { EventDef } from '../../flow/rules/EventDef';
 import { Com, type ShapeOf } from '../../gui';
-import { DataConfig } from './DataConfig';
 import { type PowerEntry, PowerSystem } from './PowerSystem';
 
 /** The player's stamina; a tap offers more. */

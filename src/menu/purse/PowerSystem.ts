@@ -1,9 +1,9 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { DataConfig } from '../../core/save/DataConfig';
 import { StorageData } from '../../core/save/StorageData';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { EventDef } from '../../flow/rules/EventDef';
-import { DataConfig } from './DataConfig';
 
 /** What the stamina windows may do for an entry that waits for them. */
 export interface PowerEntry {

@@ -1,19 +1,19 @@
 import { tone } from '../../art/drawing/palette';
 import { offerParts } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
-import { MainScene } from '../../core/app/MainScene';
+import { EventDef } from '../../core/app/EventDef';
 import { Scene } from '../../core/app/Scene';
+import { DataConfig } from '../../core/save/DataConfig';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
-import { EventDef } from '../../flow/rules/EventDef';
+import { MainScene } from '../../flow/levels/MainScene';
 import { com, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportData } from '../../platform/SDKDef';
-import { DataConfig } from './DataConfig';
 import { type PowerEntry, PowerSystem } from './PowerSystem';
 import { boltPicture } from './powerPictures';
 

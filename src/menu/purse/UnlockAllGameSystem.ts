@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { DataConfig } from '../../core/save/DataConfig';
 import { StorageData } from '../../core/save/StorageData';
-import { EventDef } from '../../flow/rules/EventDef';
-import { DataConfig } from './DataConfig';
 
 /** The hours in which all games are open. */
 export class UnlockAllGameSystem {

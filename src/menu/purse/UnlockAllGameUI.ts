@@ -1,14 +1,14 @@
 import { offer } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
+import { DataConfig } from '../../core/save/DataConfig';
 import { StorageData } from '../../core/save/StorageData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { EventDef } from '../../flow/rules/EventDef';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportData } from '../../platform/SDKDef';
-import { DataConfig } from './DataConfig';
 import { UnlockAllGameSystem } from './UnlockAllGameSystem';
 import { gamesPicture } from './unlockPicture';
 

@@ -1,7 +1,7 @@
 import type { BundleContent, Prefab } from '../../engine';
-import { panelPrefab } from '../Ad/panelPrefab';
 import { loginPrefab } from '../components/loginPrompt';
 import { logoutPrefab } from '../components/logoutPrompt';
+import { panelPrefab } from '../panel/panelPrefab';
 import { animationPrefab } from '../ui/UI_Animation';
 import { boxPrefab } from '../ui/UI_Box';
 import { pausePrefab } from '../ui/UI_Pause';

@@ -1,7 +1,7 @@
+import { program } from '../../core/app/program';
 import { component, device, memoryStorage, prefab, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';
-import { program } from '../scene/openGame';
 import { question } from './question';
 
 /** All that the question promises. The progress goes first, since the store may end the program at once. */

@@ -1,5 +1,6 @@
 import { tone, white } from '../../art/drawing/palette';
 import { barFill, barTrack } from '../../art/panels/panels';
+import { program } from '../../core/app/program';
 import { component, instantiate, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { logo } from '../art/logo';
 import { Scene_Base } from '../base/Scene_Base';
@@ -9,7 +10,7 @@ import { stillOf } from '../components/stillOf';
 import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { GameData_Mgr } from '../mgr/GameData_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
-import { isGameThere, openGame, program } from './openGame';
+import { isGameThere, openGame } from './openGame';
 
 const isStoreThere = () => Object.keys(storeBundles).every((name) => Asset_Mgr.Instance.Get_Bundle(name));
 

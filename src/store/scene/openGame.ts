@@ -3,24 +3,6 @@ import { Res_Mgr } from '../mgr/Res_Mgr';
 
 const path = 'prefab/game';
 
-/** The program as a whole; its entrance sets what it can do. */
-export const program = {
-  restart: (): void => {},
-  /**
-   * Begins anew with this level, if it is still wanted when the server has answered; calls back when that can't be done
-   * now. A browser never asks again for a file that it failed to get, and after a new build the old ones are gone.
-   */
-  restartAt: (_kind: number, _level: number, _isWanted: () => boolean, onFail: () => void): void => onFail(),
-  /** The same with a key of the start panel, as if the player had just pressed it. */
-  restartAtKey: (_name: string, _isWanted: () => boolean, onFail: () => void): void => onFail(),
-  /** Whether this page came by such a restart: what is missing again won't come by one more. */
-  isRestarted: false,
-  /** Called when the loading screen has given way to the first window. */
-  settle: (): void => {},
-  /** Until then the start has network and processor for itself: what the first window can do without waits for this. */
-  settled: undefined as Promise<void> | undefined,
-};
-
 export const isGameThere = (): boolean => Res_Mgr.Instance.Is_ResExist(path);
 
 /** Puts the collection itself on the stage, under what lies there still. */

@@ -1,12 +1,12 @@
 import { tone, white } from '../../art/drawing/palette';
 import { windowFrame } from '../../art/panels/panels';
+import { AnZanTing_Data } from '../../classic/AnZanTing/AnZanTing_Data';
 import { component, label, node, type Pieces, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';
 import { titledKey } from '../components/keys';
 import { veil } from '../components/screen';
-import { AnZanTing_Data } from '../data/AnZanTing_Data';
 import { GAME_TYPE, My_Data } from '../data/My_Data';
 import { type Descriptor, Scene_Data } from '../data/Scene_Data';
 import { Audio_Mgr } from '../mgr/Audio_Mgr';

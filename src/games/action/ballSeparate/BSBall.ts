@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, type Rect, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import type { BodyShape, Contact } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { BSGameObject } from './BSGameObject';
 

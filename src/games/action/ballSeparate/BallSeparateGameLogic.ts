@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { pointInPolygon } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { askForRestart } from '../../../kits/screen/refusal';
 import { BSBall } from './BSBall';

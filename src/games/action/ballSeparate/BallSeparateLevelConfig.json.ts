@@ -1,5 +1,5 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BallSeparateLevelConfigJson = levelRecords(
   { folder: 'ballSeparate' },

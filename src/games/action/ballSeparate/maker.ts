@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { fromTheOtherSide, knownAnswersWin } from '../../../kits/makers/knownAnswers';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';

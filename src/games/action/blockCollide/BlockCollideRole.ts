@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component } from '../../../engine';
 import type { BodyShape, Contact } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 
 /** Wins once it has touched every tag on its list; loses when it falls. */
 export class BlockCollideRole extends Component {

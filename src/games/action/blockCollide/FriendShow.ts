@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { brokenHeart } from './art';
 import { waterLine } from './things';

@@ -1,6 +1,6 @@
 // Five machines, laid out by hand. Each is kept only if its moves win, and its hasty ones lose.
 import type { ToneName } from '../../../art/drawing/palette';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { blockCollideLevel } from './level';

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { type Node, type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import type { FFBall } from './FFBall';
 import { FFBallType } from './FFDef';
 import { FFUtils } from './FFUtils';

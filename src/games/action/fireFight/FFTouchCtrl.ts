@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import type { Point, TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
 

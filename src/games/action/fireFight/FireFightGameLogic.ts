@@ -1,11 +1,11 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
+import { GamingData } from '../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, stage } from '../../../engine';
 import { physics } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase, GameLogicState } from '../../../flow/rules/GameLogicBase';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { FFCannonBase } from './FFCannonBase';
 import { FFCollisionMgr } from './FFCollisionMgr';
 import { FFBallType, FFCannonState } from './FFDef';

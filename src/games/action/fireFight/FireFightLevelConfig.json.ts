@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FireFightLevelConfigJson = levelRecords({ folder: 'fireFight' }, '200501-200520', () => ({
   task: '按住开炮，把木板推过去',

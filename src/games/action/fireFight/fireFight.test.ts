@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
+import { GamingData } from '../../../core/app/GamingData';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { GamingData } from '../../../flow/rules/GamingData';
 import bundle from './bundle';
 import { FFBallMgr } from './FFBallMgr';
 import { FFCannonSelf } from './FFCannonSelf';

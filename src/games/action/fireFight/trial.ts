@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Bot, Solution } from '../../../kits/replay/solution';
 import { fieldNow, fireFightBot, lanesOf } from './bot';

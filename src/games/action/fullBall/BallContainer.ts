@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, type Point, PolygonCollider, stopTweens, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 
 /** What is filled. It moves by its velocities, so that it takes its content along. */

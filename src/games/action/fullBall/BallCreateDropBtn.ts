@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, instantiate, Label, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 
 /** A key that pours its drops while it is held. */

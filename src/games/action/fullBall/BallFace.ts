@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, stage, stopTweens, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { BallEvent } from './BallEvent';
 
 /** A vessel's looks: its eyes follow what falls, its belly feels it, and both show how the stage ended. */

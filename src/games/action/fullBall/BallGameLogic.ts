@@ -1,10 +1,10 @@
 import { tone } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, ease, Label, type Node, pictureNode, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 import { blameRing } from './art';
 import { BallContainer } from './BallContainer';

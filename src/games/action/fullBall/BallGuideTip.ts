@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 
 /** Shows how to pour, until a key has been let go. Its words go as soon as drops fall through them. */
 export class BallGuideTip extends Component {

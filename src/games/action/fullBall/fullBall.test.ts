@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';

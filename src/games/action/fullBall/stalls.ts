@@ -3,7 +3,7 @@ import { fox } from '../../../art/figures/cast/fox';
 import { hamster } from '../../../art/figures/cast/hamster';
 import { panda } from '../../../art/figures/cast/panda';
 import { rabbit } from '../../../art/figures/cast/rabbit';
-import { GamingData } from '../../../flow/rules/GamingData';
+import { GamingData } from '../../../core/app/GamingData';
 
 /** Where the filling is done: the world behind the counter, the colour of its cloth, and who keeps it. */
 const stalls = [

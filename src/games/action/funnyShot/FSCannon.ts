@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, Label, type Node } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { FSEventDef, type Shot } from './FSEventDef';
 
 enum State {

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FunnyShotLevelConfigJson = levelRecords({ folder: 'funnyShot' }, '19001-19006', () => ({
   task: '移动挡板，把水杯装满',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { funnyShotLevel } from './level';
 import { type FunnyShotLevel, fireKey } from './things';

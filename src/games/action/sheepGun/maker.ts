@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import type { Board } from '../common/oneShot/board';
 import type { Furniture } from '../common/oneShot/making/furniture';
 import { makeBoard } from '../common/oneShot/making/make';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { Board } from '../common/oneShot/board';
 import { planOf, tipOf } from '../common/oneShot/plan';
 import { course, type ThemeName } from './course';

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, ease, type Node, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 
 /** The bars before the princess: when the last foe is beaten they go up, and she comes out. */
 export class RescueShow extends Component {

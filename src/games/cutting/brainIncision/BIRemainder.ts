@@ -1,7 +1,7 @@
 import { ink, tone, white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, ease, Label, label, node, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { heartOf } from '../common/kitchen/pieces';
 import { BIEventDef } from './BIEventDef';
 import { BrainIncisionGameLogic } from './BrainIncisionGameLogic';

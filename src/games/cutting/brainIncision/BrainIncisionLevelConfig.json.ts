@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BrainIncisionLevelConfigJson = levelRecords({ folder: 'brainIncision' }, '46001-46029');
 

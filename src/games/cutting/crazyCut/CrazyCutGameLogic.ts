@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
@@ -12,7 +13,6 @@ import {
   type Tween,
   tween,
 } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelTimers } from '../../../flow/rules/LevelTimers';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { CrazyCutEvent } from './CrazyCutEvent';

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const CrazyCutLevelConfigJson = stageRecords({ folder: 'crazyCut', bundle: 'bundleCrazyCut' }, '1-20');
 

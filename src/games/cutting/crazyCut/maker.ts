@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type BeltStage, beltRoot, beltStage } from './level';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CutFeedLevelConfigJson = levelRecords({ folder: 'cutFeed' }, '15001-15002,15004-15026', (_, prefabId) =>
   prefabId === 15010 ? { push: 7 } : {},

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { distance, pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import { CutFeedGameLogic } from './CutFeedGameLogic';

@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { distanceToSegment, pointInPolygon } from '../../../engine/geometry';
 import { seeded, seedOf } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type FoodName, outlineOf, type Served } from '../common/kitchen/foods';

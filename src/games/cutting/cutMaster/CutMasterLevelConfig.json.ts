@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CutMasterLevelConfigJson = levelRecords({ folder: 'cutMaster' }, '12001-12007', (level) =>
   level === 1 ? { push: 4 } : {},

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { type ShopLevel, shopLevel } from './level';

@@ -1,5 +1,5 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
-import { praises } from '../../../flow/catalogue/praises';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
+import { praises } from '../../../core/catalogue/praises';
 
 /** Levels after which this game recommends itself. */
 const pushed = [171, 174, 181, 184, 191, 194];

@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { type Idea, type Made, makeList, type Plan } from '../common/paving/maker/make';
 import { CutPavingLevelConfigJson } from './CutPavingLevelConfig.json';
 import levels from './levels.json';

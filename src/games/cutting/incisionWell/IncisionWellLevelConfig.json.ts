@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const IncisionWellLevelConfigJson = levelRecords({ folder: 'incisionWell' }, '42001-42010,42016-42025');
 

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praises = ['分毫不差！', '手就是秤！', '好眼力！', '童叟无欺！', '刚刚好！'];
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PavingShotLevelConfigJson = levelRecords({ folder: 'pavingShot' }, '30286-30290,30292-30380');
 

@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { type Drafter, type Made, makeList, type Plan } from '../common/paving/maker/make';
 import { choice, imprint, jump, layers, swingingImprint, twins } from './drafts';
 import levels from './levels.json';

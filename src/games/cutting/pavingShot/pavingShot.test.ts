@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type PavingLevel, pavingLevel } from '../common/paving/level';

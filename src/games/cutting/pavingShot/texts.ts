@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { type PavingLevel, swingAnswer } from '../common/paving/level';
 
 const praises = ['球进啦！', '神来一脚！', '好球！', '脚法真漂亮！', '一击即中！'];

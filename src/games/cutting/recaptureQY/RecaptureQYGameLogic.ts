@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, tween } from '../../../engine';
 import { distance, pointInPolygon, segmentMeetsPolygon, segmentMeetsRect } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { refuseAt } from '../../../kits/screen/refusal';

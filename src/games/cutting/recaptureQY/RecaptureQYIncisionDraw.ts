@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
 import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';

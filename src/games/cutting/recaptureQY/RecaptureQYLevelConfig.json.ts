@@ -1,4 +1,4 @@
-import { type LevelRecord, levelRecords } from '../../../flow/catalogue/levelRecords';
+import { type LevelRecord, levelRecords } from '../../../core/catalogue/levelRecords';
 
 const kind = 2;
 /** Levels after which this game recommends itself. */

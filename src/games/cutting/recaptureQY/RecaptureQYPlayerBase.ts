@@ -1,9 +1,9 @@
 import { clickRing } from '../../../art/figures/effects';
+import { GamingData } from '../../../core/app/GamingData';
 import { Res } from '../../../core/loading/ResMgr';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { component, Figure, type FigureData, instantiate, node, tween } from '../../../engine';
 import { PolygonCollider } from '../../../engine/overlaps';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { Grip } from './Grip';
 import { RecaptureQYConstant } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';

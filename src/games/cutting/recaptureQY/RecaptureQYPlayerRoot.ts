@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import { type PlayerAction, RecaptureQYConstant, RecaptureQYEvent, type SinkingPiece } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { type Node, type Point, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { RecaptureQYCutCount } from './RecaptureQYCutCount';
 import type { MovedPiece } from './RecaptureQYDef';
 

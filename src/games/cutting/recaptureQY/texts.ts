@@ -1,4 +1,4 @@
-import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../core/catalogue/levelRecords';
 import { answers, ideaOf, tasks, tipOf } from './ideas';
 import type { RecaptureLevel } from './level';
 import levels from './levels.json';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BarinCollectLevelConfigJson = levelRecords({ folder: 'BrainCollect' }, '95001-95040');
 

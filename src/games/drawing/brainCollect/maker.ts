@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { makeBoards } from '../common/enclosure/makeBoards';
 import { BarinCollectLevelConfigJson } from './BrainCollectLevelConfig.json';
 import { brainCollectLevel } from './level';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, type Node } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { boards, type CrowdBoard, camp, type Gate } from './boards';

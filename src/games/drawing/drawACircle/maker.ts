@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { makeBoards } from '../common/enclosure/makeBoards';
 import { DrawACircleLevelConfig } from './DrawACircleLevelConfig.json';
 import { drawACircleLevel } from './level';

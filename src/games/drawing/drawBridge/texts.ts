@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const words = [
   ['连点补好木桥，再点出发', ''],
@@ -11,5 +11,5 @@ const words = [
 
 export const texts: LevelWords = (level) => {
   const [task, gameTip] = words[level - 1];
-  return { task, gameTip, successTip: '小羊回到妈妈身边啦！' };
+  return { task, gameTip, successTip: ['小羊回到妈妈身边啦！', '一家团圆，真好！', '这办法谁想得到！'] };
 };

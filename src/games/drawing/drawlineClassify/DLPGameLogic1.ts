@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point } from '../../../engine';
 import { distance, pointInPolygon, segmentMeetsPolygon, segmentsMeet } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { CommonSpineAni } from '../../../kits/screen/CommonSpineAni';
 import { DLPConstant, DLPEventDef, type DrawRequest } from '../common/rope/DLPDef';
 import { DrawlinePuzzleGameLogic } from '../common/rope/DrawlinePuzzleGameLogic';

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { GameLogicState, GamingData } from '../../../core/app/GamingData';
 import type { Point } from '../../../engine';
 import { distance } from '../../../engine/geometry';
-import { GameLogicState, GamingData } from '../../../flow/rules/GamingData';
 import { DLPEventDef, type DrawRequest } from '../common/rope/DLPDef';
 import { DLPRope } from '../common/rope/DLPRope';
 

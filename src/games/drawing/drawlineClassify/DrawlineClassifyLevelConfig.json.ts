@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DrawlineClassifyLevelConfigJson = levelRecords({ folder: 'drawlineClassify' }, '32001-32005');
 

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Figure, type Node, type Props, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { DLPGameLogic1 } from './DLPGameLogic1';

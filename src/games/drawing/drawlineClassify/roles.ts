@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, Figure, type Point } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DLPConstant } from '../common/rope/DLPDef';
 

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const pairs = ['狼和小羊', '狐狸和小鸡', '猫和老鼠', '老虎和小猪', '狮子和兔子'];
 

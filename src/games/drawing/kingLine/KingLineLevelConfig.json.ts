@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const KingLineLevelConfigJson = levelRecords({ folder: 'kingLine' }, '57011-57050');
 

@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, Figure } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import type { BodyShape, Contact } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { direction } from '../../../kits/moving/MoveBase';
 import type { LineCircuitJoinPoint } from './LineCircuitJoinPoint';
 

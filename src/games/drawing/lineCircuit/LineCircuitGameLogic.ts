@@ -2,6 +2,7 @@ import { tone } from '../../../art/drawing/palette';
 import { cableLook } from '../../../art/things/lines';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   type Color,
@@ -14,7 +15,6 @@ import {
   type Prefab,
   type TouchEvent,
 } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { LookLine } from '../../../kits/drawing/LookLine';

@@ -1,3 +1,4 @@
+import { GameLogicState, GamingData } from '../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Color, Point } from '../../../engine';
 import {
@@ -11,7 +12,6 @@ import {
 } from '../../../engine/geometry';
 import { PolygonCollider } from '../../../engine/overlaps';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { GameLogicState, GamingData } from '../../../flow/rules/GamingData';
 import { findCrossing } from './crossing';
 import { RiverLoseType, type RiverWayPoint } from './RiverDef';
 import { RiverDrawLogic } from './RiverDrawLogic';

@@ -2,6 +2,7 @@ import { tone } from '../../../art/drawing/palette';
 import { mergeFlash } from '../../../art/figures/effects';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   Component,
@@ -16,7 +17,6 @@ import {
   tween,
 } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { bubble } from './art';
 import { hop } from './hop';
 import { type DrawnWay, RiverEventDef } from './RiverDef';

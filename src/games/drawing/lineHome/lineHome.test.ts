@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Figure, stage } from '../../../engine';
 import type { Spot } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { LineHomeLevelConfigJson } from './LineHomeLevelConfig.json';

@@ -1,8 +1,8 @@
 import type { Ground } from '../../../art/scenery/seasons';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine';
 import { lengthOf, type Spot } from '../../../engine/geometry';
 import type { Random } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';

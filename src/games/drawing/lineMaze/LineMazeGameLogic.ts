@@ -1,11 +1,11 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { GamingData } from '../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Figure, type Node, type Point, tween } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Flight } from '../../../kits/moving/Flight';
 import { LineMazeEvent } from './LineMazeEvent';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Figure, type Node, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Move, Solution } from '../../../kits/replay/solution';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const NumLineLevelConfigJson = levelRecords({ folder: 'numLine' }, '217301-217320', () => ({
   task: '按数字顺序一笔连完，别交叉',

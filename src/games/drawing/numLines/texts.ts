@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const tasks: Readonly<Record<number, string>> = {
   3: '顺着箭头算，先到的先算',
@@ -9,5 +9,5 @@ const tasks: Readonly<Record<number, string>> = {
 export const texts: LevelWords = (level) => ({
   ...(level in tasks && { task: tasks[level] }),
   gameTip: '',
-  successTip: '算得分毫不差！',
+  successTip: ['算得分毫不差！', '每间小屋都算对啦！', '心算小能手！', '数字都听你的！'],
 });

@@ -1,5 +1,5 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const OneStrokeFinishLevelConfigJson = levelRecords({ folder: 'oneStrokeFinish' }, '55001-55005', (level) =>
   level === 3 ? { push: GameTypeDef.OneStrokeFinish } : {},

@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { type Link, linksOf, pairsOf } from '../../../kits/graphs/links';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady } from '../../../kits/makers/trial';

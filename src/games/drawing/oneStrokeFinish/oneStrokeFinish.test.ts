@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import type { Node } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type Constellation, oneStrokeFinishLevel, words } from './level';
 import levels from './levels.json';

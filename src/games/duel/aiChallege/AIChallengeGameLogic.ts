@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { announce } from '../common/turns/announce';
 
 /** Turns the end of a duel into the end of its stage. */

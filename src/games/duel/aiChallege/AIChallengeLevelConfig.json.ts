@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const AIChallengeLevelConfigJson = stageRecords({ folder: 'aIChallenge', bundle: 'bundleAIChallenge' }, '1-12');
 

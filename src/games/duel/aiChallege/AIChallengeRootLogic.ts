@@ -1,4 +1,4 @@
-import { GamingData } from '../../../flow/rules/GamingData';
+import { GamingData } from '../../../core/app/GamingData';
 import { TipRoot } from '../../../kits/stages/TipRoot';
 import { AIChallengeGameLogic } from './AIChallengeGameLogic';
 

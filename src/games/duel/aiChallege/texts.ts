@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const leave = (count: number) => `每次拿完，让剩下的\n正好是${count}的倍数。\n最后给对方留${count}个就赢！`;
 

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure } from '../../../engine';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Gathering } from '../../../kits/actors/Gathering';
 import { showCount } from '../common/counting/Tally';
 import { announce } from '../common/turns/announce';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CatchCowLevelConfigJson = levelRecords({ folder: 'catchCow' }, '53001-53010');
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { type Herd, keyAt, throwTime } from './herd';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 export const texts: LevelWords = (level) => {
   const animal = level <= 5 ? '牛' : '猪';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import levels from './levels.json';
 import { isGirlAt, overhangOf, strokeLevels } from './runs';
 
@@ -22,6 +22,6 @@ function textsOf(level: number, prefabId: number) {
 }
 
 export const texts: LevelWords = (level, prefabId) => ({
-  successTip: '堵得漂亮，滴水不漏！',
+  successTip: ['堵得漂亮，滴水不漏！', '围得严严实实！', '这下谁也跑不掉！', '每一步都堵在点子上！'],
   ...textsOf(level, prefabId),
 });

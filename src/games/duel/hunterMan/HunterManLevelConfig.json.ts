@@ -1,4 +1,4 @@
-import { type LevelTexts, levelRecords } from '../../../flow/catalogue/levelRecords';
+import { type LevelTexts, levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 127;
 

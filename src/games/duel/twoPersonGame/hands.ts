@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { announce } from '../common/turns/announce';
 import { DuelHand } from '../common/turns/DuelHand';
 import { type HandRequest, TwoPersonGameEvent } from './TwoPersonGameEvent';

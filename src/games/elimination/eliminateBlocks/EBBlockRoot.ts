@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Color, ease, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { CellLayout, swipeDirection } from '../../../kits/grids/underFinger';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { EBBlock } from './EBBlock';

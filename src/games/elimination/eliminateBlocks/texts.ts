@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const rule = '滑动屏幕移动所有方块，\n碰到同色边框就会消除，\n多试几次，全部消完吧！';
 

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';

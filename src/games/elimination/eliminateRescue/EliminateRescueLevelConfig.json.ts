@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const EliminateRescueLevelConfigJson = levelRecords({ folder: 'eliminateRescue' }, '40001-40045', (level) =>
   level === 1 ? { push: 50 } : {},

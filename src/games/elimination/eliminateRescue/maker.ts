@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { tryLevel } from '../../../kits/makers/trial';
 import { digDraft } from './digDrafts';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { RescueLevel } from './things';
 
 const lines = '交换相邻的方块，\n只有整横排同色才能消除。';

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';

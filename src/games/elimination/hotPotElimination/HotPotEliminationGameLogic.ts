@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   Component,
@@ -12,7 +13,6 @@ import {
   tween,
 } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { notYet } from '../../../kits/input/notYet';
 import { SlotRow } from '../../../kits/slots/SlotRow';

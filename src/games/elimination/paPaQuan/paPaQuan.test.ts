@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { bandStage } from './level';

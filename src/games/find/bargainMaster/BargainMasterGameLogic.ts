@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { GamingData } from '../../../core/app/GamingData';
 import { Res } from '../../../core/loading/ResMgr';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, instantiate, Label } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Actor } from '../../../kits/actors/Actor';
 import { BMDialog } from '../common/lens/BMDialog';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BargainMasterLevelConfigJson = levelRecords({ folder: 'bargainMaster' }, '207301-207310');
 

@@ -1,3 +1,3 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 export const texts: LevelWords = () => ({ successTip: '妙手回春！', gameTip: '' });

@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { pageOf } from '../common/faults/diary';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { isDiary, isHiddenRole } from './FindFaultLevelConfig.json';
 
 export const texts: LevelWords = (level) => ({

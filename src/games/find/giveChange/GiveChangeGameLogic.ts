@@ -1,8 +1,8 @@
+import { GamingData } from '../../../core/app/GamingData';
 import { Res } from '../../../core/loading/ResMgr';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { instantiate, Label, type Node, type Point, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { keepInReach } from '../../../kits/screen/playArea';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const words = [
   ['说出女朋友的生日', '没难到你啊！', '点日历：今天是10月28日。点手机：生日在一周后。输入1104。'],

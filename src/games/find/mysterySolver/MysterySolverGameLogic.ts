@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Label, type Node, tween } from '../../../engine';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { Actor } from '../../../kits/actors/Actor';
 import { BMDialog } from '../common/lens/BMDialog';

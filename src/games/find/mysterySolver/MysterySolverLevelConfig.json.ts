@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const MysterySolverLevelConfigJson = levelRecords({ folder: 'mysterySolver' }, '66001-66005');
 

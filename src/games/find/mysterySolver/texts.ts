@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 export const texts: LevelWords<{ title: string }> = (_, _prefabId, board) => ({
   successTip: '眼力惊人！',

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ObserveChallengeLevelConfigJson = levelRecords({ folder: 'observeChallenge' }, '41001-41032');
 

@@ -1,5 +1,5 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
-import { praises } from '../../../flow/catalogue/praises';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
+import { praises } from '../../../core/catalogue/praises';
 
 function taskOf(board: object): string {
   if ('pens' in board) return '点笔或夹子，移走所有的笔';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PeekabooLevelConfigJson = levelRecords({ folder: 'peekaboo' }, '49001-49060', () => ({
   task: '点一点换姿势，拖进影子里',

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Figure, type Tween, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { type HidingQuestion, PkbEventDef } from './PkbEventDef';
 
 /** The seeker: comes by when time is up, and looks once. */

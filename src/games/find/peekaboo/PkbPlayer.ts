@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { tremor } from '../../../engine/units';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { Outline } from '../../../kits/shapes/outline';

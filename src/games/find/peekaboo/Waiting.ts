@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Actor } from '../../../kits/actors/Actor';
 
 /** The seeker as it waits in front: when time is up it dashes off to the side from which its walk begins. */

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { answerOf, hiderNames, type PeekabooLevel } from './board';
 
 const praise = ['不可思议！', '堪称奇迹！', '无人能及！', '有点东西！', '还不错嘛！'];
@@ -11,6 +11,6 @@ function tipOf(level: number, board: PeekabooLevel): string {
 }
 
 export const texts: LevelWords<PeekabooLevel> = (level, _prefabId, board) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   gameTip: tipOf(level, board),
 });

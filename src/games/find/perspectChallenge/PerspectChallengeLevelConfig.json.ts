@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PerspectChallengeLevelConfigJson = levelRecords({ folder: 'perspectChallenge' }, '37001-37020', (level) =>
   level === 4 ? { push: 73 } : {},

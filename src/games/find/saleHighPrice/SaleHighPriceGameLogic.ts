@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, type Label, type Node, type TouchEvent, tween } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import type { SaleHighPriceItem, SaleHighPriceStepInfo } from './SaleHighPriceItem';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const SearchMasterLevelConfigJson = levelRecords({ folder: 'searchMaster' }, '208401-208410');
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const SeekerMasterLevelConfigJson = levelRecords({ folder: 'seekerMaster' }, '208101-208110');
 

@@ -1,9 +1,9 @@
 import { glyph } from '../../../art/drawing/glyphs';
 import { tone } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { type Collider, ease, Figure, type Point, pictureNode, type TouchEvent, tween } from '../../../engine';
 import { BodyCircle, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { playInTurn } from '../../../kits/actors/playInTurn';
 import { isTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';

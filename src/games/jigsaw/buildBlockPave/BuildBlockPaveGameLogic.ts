@@ -1,13 +1,13 @@
 import { white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { Figure, type Node, type Point } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { worldPolygon } from '../../../kits/shapes/outline';
 import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';

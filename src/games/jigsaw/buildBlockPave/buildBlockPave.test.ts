@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { touch } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Figure, type Point, stage } from '../../../engine';
 import type { Spot } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';

@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded, seedOf } from '../../../engine';
 import { area, polygonsMeet, type Spot } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, type Point } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 
 /** In shares of the floor, in the order in which they light up. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage as screen } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { touchWords } from '../common/table/Table';
 import { cleanMasterRoot, cleanMasterStage } from './level';

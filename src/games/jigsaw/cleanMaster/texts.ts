@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { colourOf } from './art';
 import levels from './levels.json';
 import { type CleanStage, rounds } from './things';
@@ -21,7 +21,7 @@ function tipOf(number: number): string {
 }
 
 export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   gameTip: tipOf(2 * level - 1),
   gameTip2: tipOf(2 * level),
 });

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FunnyJigsawPuzzleLevelConfigJson = levelRecords({ folder: 'funnyJigsawPuzzle' }, '51001-51005');
 

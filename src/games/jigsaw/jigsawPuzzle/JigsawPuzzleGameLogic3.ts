@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { type Node, overlaps } from '../../../engine';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { CellMap } from '../common/pieces/CellMap';
 import { JigsawLogicBase } from '../common/pieces/JigsawLogicBase';
 import { JigsawPuzzleMapPrefabLogic } from '../common/pieces/JigsawPuzzleMapPrefabLogic';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { ChangeType } from '../common/pieces/JigsawPuzzleDef';
@@ -73,7 +73,7 @@ test.each(cases)('%s', (_, board, solution, win) => {
 
 test('from level 41 on, only a few levels have no piece that changes', () => {
   const plain = JigsawPuzzleLevelConfigJson.flatMap(({ prefabId }, i) =>
-    texts(i + 1, prefabId).gameTip === '将拼图放在对应的位置。' ? [i + 1] : [],
+    texts(i + 1, prefabId, undefined).gameTip === '将拼图放在对应的位置。' ? [i + 1] : [],
   );
   expect(plain).toEqual([64, 65, 67, 68, 69, 70, 71, 72, 73, 74, 76, 78]);
 });

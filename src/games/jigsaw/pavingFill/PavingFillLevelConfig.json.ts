@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PavingFillLevelConfigJson = levelRecords({ folder: 'pavingFill' }, '62001-62015');
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PiecingShapeLevelConfigJson = levelRecords({ folder: 'piecingShape' }, '214901-214920');
 

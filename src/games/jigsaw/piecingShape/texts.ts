@@ -1,13 +1,13 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { changeTask } from '../common/pieces/tasks';
 import type { PiecingShapeLevel } from './level';
 
 const praise = ['一格不差，真厉害！', '小蜜蜂有新家啦！', '拼得严严实实！', '好眼力，好耐心！'];
 
-export const texts: LevelWords<PiecingShapeLevel> = (level, _prefabId, board) => {
+export const texts: LevelWords<PiecingShapeLevel> = (_level, _prefabId, board) => {
   const { pieces, joints } = board;
   return {
-    successTip: praise[(level - 1) % praise.length],
+    successTip: praise,
     gameTip: '',
     ...changeTask(
       pieces.map(({ change }) => change),

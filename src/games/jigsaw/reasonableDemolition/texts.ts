@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['拆得干干净净！', '金牌拆迁队长！', '路线规划得真好！'];
 /** What the levels that bring something new say over the board. */
@@ -9,7 +9,7 @@ const tasks: Record<number, string> = {
 };
 
 export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   gameTip: '每开上去一次，就拆掉一层；最多爬上比脚下高两层的楼。',
   ...(tasks[level] && { task: tasks[level] }),
 });

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { FillBoxComOld } from '../../../kits/grids/FillBoxComOld';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { NeighbourBoxItem } from './NeighbourBoxItem';

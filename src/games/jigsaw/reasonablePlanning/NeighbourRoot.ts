@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, instantiate, Label, type Node, type Prefab, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { type AddItem, type Attack, NeighbourEventDef } from './NeighbourEventDef';
 import { NeighbourPlayer } from './NeighbourPlayer';
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReasonablePlanningLevelConfigJson = levelRecords({ folder: 'reasonablePlanning' }, '71001-71005');
 

@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { StorageData } from '../../../core/save/StorageData';
 import { isRecord } from '../../../core/save/StorageDataMgr';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { hiddenCard, numberCard, numberGoal } from '../common/compose/art';
 import { isValue } from '../common/compose/history';

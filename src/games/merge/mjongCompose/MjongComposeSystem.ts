@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { faceOf } from '../common/compose/art';
 import { MergeSystem } from '../common/compose/MergeSystem';

@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine';
 import type { Random } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { carelessPaths, fullPath } from '../../../kits/makers/fullPath';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, overlaps, type Rect, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { CommandChannelMoveState } from './CommandChannelDef';
 import { CommandChannelShip } from './CommandChannelShip';
 

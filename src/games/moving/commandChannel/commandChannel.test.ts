@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';

@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded, seedOf } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { type Leaving, leavingRounds, longestChainOf, packBackwards } from '../../../kits/makers/leaveFirst';
 import { tryLevel } from '../../../kits/makers/trial';

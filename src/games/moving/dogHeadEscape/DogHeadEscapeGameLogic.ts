@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { angleOf, boxMeetsCircle, distance, type TurnedBox } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { nudge } from '../../../kits/screen/nudge';
 import type { DogHeadCell } from './DogHeadCell';
 import { DogAnimState, DogHeadDog } from './DogHeadDog';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { component, node, prefab, stage } from '../../../engine';
 import { BodyBox, RigidBody } from '../../../engine/physics';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';

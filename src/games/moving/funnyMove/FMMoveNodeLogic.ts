@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, ease, Figure, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { type Cell, type Direction, isSameCell, steps } from '../../../kits/grids/cells';
 import { cellSize } from './board';
 

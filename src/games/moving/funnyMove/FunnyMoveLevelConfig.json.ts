@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FunnyMoveLevelConfigJson = levelRecords({ folder: 'funnyMove' }, '45001-45021');
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const texts = [
   { successTip: '太厉害了！', gameTip: '先把大方块挪开，\n避开下面的长条方块，\n再一路滑到出口。' },

@@ -1,5 +1,6 @@
 import { tone } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
@@ -15,7 +16,6 @@ import {
 } from '../../../engine';
 import { distance, pointInPolygon, rectHolds } from '../../../engine/geometry';
 import { physics, RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { LTColumn } from './LTColumn';
 import { LTColumnWrap } from './LTColumnWrap';

@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { MBBlock } from './MBBlock';
 import { MBEventDef, type MoveRequest, type Swipe } from './MBEventDef';
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const MoveBlockLevelConfigJson = levelRecords({ folder: 'moveBlock' }, '79001-79005', () => ({
   task: '顺着胶带的箭头，滑走所有拼图',

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { MoveBlockLevel } from './level';
 
 const praise = ['真不错！', '好眼力！', '干得漂亮！', '太厉害了！', '拼图大师！'];

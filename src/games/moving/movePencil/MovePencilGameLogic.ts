@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, type Node } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { OCObjNode } from '../../../kits/pens/OCObjNode';
 import { hearPens, type PenHost } from '../../../kits/pens/PenHost';
 

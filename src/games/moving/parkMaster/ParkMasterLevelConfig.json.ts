@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ParkMasterLevelConfigJson = levelRecords({ folder: 'parkMaster' }, '72001-72006', () => ({
   task: '点小车开进空位，停到同色车位',

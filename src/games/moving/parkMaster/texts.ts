@@ -1,4 +1,4 @@
-import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../core/catalogue/levelRecords';
 import type { ParkMasterLevel } from './level';
 import levels from './levels.json';
 

@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { fits, occupy, type Terminal, terminalOf } from './entering';
 import type { PGHBoxRoot } from './PGHBoxRoot';

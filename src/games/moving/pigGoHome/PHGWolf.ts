@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { AutoListener } from '../../../core/loading/AutoListener';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node, type Point, tween } from '../../../engine';
 import { distance } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { PGHEventDef } from './PGHEventDef';
 import type { PGHPig } from './PGHPig';
 

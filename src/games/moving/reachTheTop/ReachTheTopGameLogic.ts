@@ -1,12 +1,12 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
+import { GamingData } from '../../../core/app/GamingData';
 import { StorageData } from '../../../core/save/StorageData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, overlaps, type Rect, stage, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet, rectCorners } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { outcomeOf } from '../../../flow/rules/LevelOutcome';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReachTheTopLevelConfigJson = levelRecords({ folder: 'reachTheTop' }, '103001-103010', () => ({
   task: '看准时机起跳，一层层登顶',

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { StorageData } from '../../../core/save/StorageData';
 import { component, Label, node, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { tryLevel } from '../../../kits/makers/trial';
 import bundle from './bundle';

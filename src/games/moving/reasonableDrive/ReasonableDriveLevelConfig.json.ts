@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReasonableDriveLevelConfigJson = levelRecords({ folder: 'reasonableDrive' }, '85001', () => ({
   task: '看清车顶箭头，点车开出小镇',

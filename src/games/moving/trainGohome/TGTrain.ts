@@ -1,9 +1,9 @@
 import { smoke } from '../../../art/figures/effects';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Figure, type Node, node, type Point, PolygonCollider } from '../../../engine';
 import { angleOf, polygonsMeet } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { TGRouteMove } from './TGRouteMove';
 
 const effectScale = { yan: 1.1, 尾气: 0.4 };

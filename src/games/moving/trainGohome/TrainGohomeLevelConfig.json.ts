@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const TrainGohomeLevelConfigJson = levelRecords({ folder: 'trainGohome' }, '61001-61005', () => ({
   task: '画铁轨送火车回家，别撞车',

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { EventDef } from '../../../flow/rules/EventDef';
+import { EventDef } from '../../../core/app/EventDef';
 import { isSameCell } from '../../../kits/grids/cells';
 import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
 import type { BlockRecord } from '../../../kits/slideMerge/MPMoveItemLogic';

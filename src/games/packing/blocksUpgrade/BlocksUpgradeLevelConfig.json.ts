@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 import { slideMergeTip } from '../../../kits/slideMerge/tip';
 
 export const BlocksUpgradeLevelConfigJson = stageRecords({ folder: 'blocks', bundle: 'bundleBlocks' }, '1-18', () => ({

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { TipRoot } from '../../../kits/stages/TipRoot';
 import BlocksUpgradeGameLogic from './BlocksUpgradeGameLogic';
 

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const BunchWoolLevelConfigJson = stageRecords({ folder: 'bunchWool', bundle: 'bundleBunchWool' }, '1-44');
 

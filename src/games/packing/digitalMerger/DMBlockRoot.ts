@@ -1,11 +1,11 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Res } from '../../../core/loading/ResMgr';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, instantiate, type Node, type Point, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { steps } from '../../../kits/grids/cells';
 import { EffectPool } from '../../../kits/screen/EffectPool';

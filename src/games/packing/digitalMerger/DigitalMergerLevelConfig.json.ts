@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DigitalMergerLevelConfigJson = levelRecords({ folder: 'digitalMerger' }, '38001-38090');
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 import { slideMergeTip } from '../../../kits/slideMerge/tip';
 
 const praises = ['天纵之才！', '你真厉害！', '永远的神！', '不可思议！', '堪称奇迹！'];

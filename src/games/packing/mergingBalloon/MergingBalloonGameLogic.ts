@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
@@ -17,7 +18,6 @@ import {
   tween,
 } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';

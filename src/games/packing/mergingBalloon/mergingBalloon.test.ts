@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { runningStage } from '../../../kits/replay/onStage';
 import bundle from './bundle';

@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   instantiate,
@@ -12,7 +13,6 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ExitBoardStage, GridPiece } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil } from '../../../kits/exitBoard/floor';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';

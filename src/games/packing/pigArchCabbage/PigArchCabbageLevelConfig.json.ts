@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const PigArchCabbageLevelConfigJson = stageRecords(
   { folder: 'pigArchCabbage', bundle: 'bundlePigArchCabbage' },

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import type { Node, Point } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { UndoStack } from '../../../kits/stages/UndoStack';
 import { ColorOrderLogic } from '../common/dyeing/ColorOrderLogic';
 import { DCRoleMoveLogic } from '../common/dyeing/DCRoleMoveLogic';

@@ -2,10 +2,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
-import { EventDef } from '../../../flow/rules/EventDef';
 import bundle from './bundle';
 import { DyeingRootLogic } from './DyeingRootLogic';
 

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { shortAnswer } from '../common/dyeing/answers';
 import type { DyeBoard } from '../common/dyeing/strokes';
 import levels from './levels.json';

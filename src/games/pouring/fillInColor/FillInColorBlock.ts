@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { type Color, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { FillInColorEvent } from './FillInColorEvent';
 import { Touchable } from './Touchable';
 

@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FillMedicineLevelConfigJson = levelRecords({ folder: 'fillMedicine' }, '11001-11020', (level) =>
   level <= 2 ? { push: 3 } : {},

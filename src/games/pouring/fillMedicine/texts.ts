@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { Prescription } from './prescriptions';
 
 const praises = '对症下药，药到病除！ 你太棒啦！ 妙手回春！ 心中有数！ 神医在世！ 算得真准！ 好一副良药！'.split(' ');
@@ -9,8 +9,8 @@ function answer({ prices, unit, solution }: Prescription): string {
   return `这次抓：${amounts.join('、')}。`;
 }
 
-export const texts: LevelWords<Prescription> = (level, _prefabId, board) => ({
-  successTip: praises[(level - 1) % praises.length],
+export const texts: LevelWords<Prescription> = (_level, _prefabId, board) => ({
+  successTip: praises,
   gameTip: '精密计算每件药材的价格或质量。',
   gameAnswer: answer(board),
 });

@@ -1,8 +1,8 @@
 import { describe, expect, test, vi } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { component, Figure, node, PolygonCollider, stage } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playOut } from '../../../kits/replay/playOut';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { oneByOne } from '../common/pipes/needs';
 
 const praise = [

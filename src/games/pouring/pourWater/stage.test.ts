@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GamingData } from '../../../core/app/GamingData';
 import { Sprite, stage } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { pourWaterStage } from './level';
 import { PWPourWaterGameLogic } from './PWPourWaterGameLogic';
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ActionGameLevelConfigJson = levelRecords({ folder: 'actionGame' }, '44001-44010', (level) => ({
   ...(level === 7 && { push: 19 }),

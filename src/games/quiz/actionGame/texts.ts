@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const words = [
   ['帮小老鼠把小猪翘起来', '小老鼠变不重，\n那就让小猪变轻：\n把气球拖给小猪。', '换个方向想，轻松翘起来！'],

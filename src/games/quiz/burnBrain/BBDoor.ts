@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 
 /** Shows its first child, the open door, when the level is won. */
 export class BBDoor extends Component {

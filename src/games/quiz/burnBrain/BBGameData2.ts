@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
-import { BlockInput } from '../../../core/services/BlockInput';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, Label } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
+import { BlockInput } from '../../../flow/levels/BlockInput';
 import { BBEventDef } from './BBDef';
 
 /** The rounds of a cup puzzle. */

@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Actor } from '../../../kits/actors/Actor';
 import { BBEventDef, BBPlayerAni, BBPlayerType, BBWinAniType, exitPoint, type PlayerMove } from './BBDef';
 import { BBGameLogic1 } from './BBGameLogic1';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';

@@ -1,4 +1,4 @@
-import type { LevelTexts } from '../../../flow/catalogue/levelRecords';
+import type { LevelTexts } from '../../../core/catalogue/levelRecords';
 import { BBPlayerType, type BrainLevel, type ChaseLevel, type CupLevel, frail, type Line, startPoints } from './BBDef';
 import { castOf } from './castOf';
 import levels from './levels.json';

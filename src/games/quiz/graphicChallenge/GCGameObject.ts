@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, Figure, type Node, type Point } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { report } from '../common/scenes/ReportedLogic';
 import { GCSide, GCSpineAni } from './GCDef';
 

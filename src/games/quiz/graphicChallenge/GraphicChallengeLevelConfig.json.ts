@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const GraphicChallengeLevelConfigJson = levelRecords({ folder: 'graphicChallenge' }, '29001-29055');
 

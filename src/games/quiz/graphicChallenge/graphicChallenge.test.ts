@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Node, stage } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';

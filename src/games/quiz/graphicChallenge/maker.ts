@@ -1,8 +1,8 @@
 import type { Ground } from '../../../art/scenery/seasons';
 import { type OutlineName, outlines } from '../../../art/things/outlines';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded, seedOf } from '../../../engine';
 import { pointInPolygon, thinned } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';

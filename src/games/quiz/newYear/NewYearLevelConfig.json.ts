@@ -1,4 +1,4 @@
-import { numbersOf } from '../../../flow/catalogue/levelRecords';
+import { numbersOf } from '../../../core/catalogue/levelRecords';
 
 /** Festival lists of bare prefab numbers; 145 of them name no level. */
 export const NewYear1LevelConfigJson = numbersOf('10115-10124,28146-28155,26211-26220,27176-27180,27191-27195');

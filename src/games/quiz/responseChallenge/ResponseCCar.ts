@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Component, type Point, stopTweens, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ResponseCEventDef } from './ResponseCEventDef';
 import { ResponseCPipe } from './ResponseCPipe';
 

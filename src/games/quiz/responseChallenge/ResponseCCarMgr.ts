@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, instantiate, type Picture, type Point, type Prefab, Sprite, stage } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ResponseCCar } from './ResponseCCar';
 import { ResponseCEventDef } from './ResponseCEventDef';
 

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ResponseChallengeGameLogic } from './ResponseChallengeGameLogic';
 import { ResponseCPipe } from './ResponseCPipe';
 

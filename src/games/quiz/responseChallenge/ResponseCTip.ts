@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, Label } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ResponseCEventDef } from './ResponseCEventDef';
 
 /** Counts the cars that still have to cross, at the "%d" of its label. */

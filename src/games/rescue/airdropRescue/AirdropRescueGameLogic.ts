@@ -1,5 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
   type Collider,
@@ -17,7 +18,6 @@ import {
 } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playInTurn } from '../../../kits/actors/playInTurn';
 import { FirstFinger } from '../../../kits/input/FirstFinger';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const AirdropRescueLevelConfigJson = levelRecords({ folder: 'airdropRescue' }, '101001-101005');
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { touch } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['终于吃上饭啦！', '投得真准！', '送货上门，真贴心！', '大风也难不倒你！', '雪中送炭，谢谢你！'];
 

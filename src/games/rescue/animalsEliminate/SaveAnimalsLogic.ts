@@ -1,11 +1,11 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { Label, type Node } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { SAAnimal } from './SAAnimal';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ContainmentRescueLevelConfigJson = levelRecords({ folder: 'containmentRescue' }, '217801-217815');
 

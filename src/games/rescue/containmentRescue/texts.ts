@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['围得严严实实！', '一根木桩也没钉错！', '猎手只能干瞪眼！', '小动物们安全啦！', '一眼就看出了缺口！'];
 const tasks: Record<number, string> = {
@@ -8,6 +8,6 @@ const tasks: Record<number, string> = {
 };
 
 export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   ...(tasks[level] && { task: tasks[level] }),
 });

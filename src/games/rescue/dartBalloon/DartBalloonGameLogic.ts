@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
@@ -6,7 +7,6 @@ import { UIWind } from '../../../core/windows/UIWind';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { notYet } from '../../../kits/input/notYet';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { BalloonLogic } from './BalloonLogic';

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const DartBalloonLevelConfigJson = stageRecords({ folder: 'DartBalloon', bundle: 'bundleDartBalloon' }, '1-6');
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { acceptRevive, enter, startedWith, touch } from '../../../../tests/inGame';
+import { GamingData } from '../../../core/app/GamingData';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { gameBundle } from '../../../kits/gameBundle';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
 import { dartRoot, dartStage } from './level';

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { DREventDef } from './DREventDef';
 import { DRWaterCtrl } from './DRWaterCtrl';

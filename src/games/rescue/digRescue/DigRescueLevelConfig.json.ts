@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DigRescueLevelConfigJson = levelRecords({ folder: 'digRescue' }, '59001-59005');
 

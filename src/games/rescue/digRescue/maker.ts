@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { DigRescueLevelConfigJson } from './DigRescueLevelConfig.json';

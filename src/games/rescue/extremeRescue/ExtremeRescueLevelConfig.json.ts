@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ExtremeRescueLevelConfigJson = levelRecords({ folder: 'rescue' }, '11227-11236');
 

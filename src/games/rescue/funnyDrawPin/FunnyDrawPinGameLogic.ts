@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Figure } from '../../../engine';
 import { unitsPerMetre } from '../../../engine/units';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { ParticleType } from './PinDef';
 import { basinTop } from './plumbing';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FunnyDrawPinLevelConfigJson = levelRecords({ folder: 'funnyDrawPin' }, '203601-203610');
 

@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, instantiate, type Node, type Point, type Prefab, stage } from '../../../engine';
 import { type Drops, physics } from '../../../engine/physics';
 import { unitsPerMetre } from '../../../engine/units';
-import { EventDef } from '../../../flow/rules/EventDef';
 import type { MetaBallsRenderer } from '../../../kits/water/MetaBallsRenderer';
 import type { CCFishLogic } from './CCFishLogic';
 import type { CCShaYuNodeLogic } from './CCShaYuNodeLogic';

@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import { FunnyDrawPinLevelConfigJson } from './FunnyDrawPinLevelConfig.json';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const tasks: Record<number, string> = {
   1: '抽出金针，放清水救小鱼',

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component, type FigureData, type Node } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Gathering } from '../../../kits/actors/Gathering';
 
 /** Those who got away hop back into view once all are out; the empty field alone would tell of no rescue. */

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import type { Point } from '../../../engine';
 import { pointInPolygon, segmentMeetsPolygon } from '../../../engine/geometry';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import SGEventDef, { type DrawRequest } from './SGEventDef';
 import { SGObstacle } from './SGObstacle';

@@ -1,4 +1,4 @@
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { isSteady } from '../../../kits/makers/trial';
 import { spots, stroke } from '../common/shield/strokes';
 import { beyond, block } from '../common/shore/land';

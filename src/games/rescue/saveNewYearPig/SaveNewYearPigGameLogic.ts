@@ -1,8 +1,8 @@
 import { white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { Cell } from '../../../kits/grids/cells';
 import { FirstFinger } from '../../../kits/input/FirstFinger';

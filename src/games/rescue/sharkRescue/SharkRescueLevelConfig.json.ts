@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const SharkRescueLevelConfigJson = levelRecords({ folder: 'sharkRescue' }, '201401-201420');
 

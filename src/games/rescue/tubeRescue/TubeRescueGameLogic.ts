@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Figure, type Node, type TouchEvent, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { neighbour, numberOf, opposite, stepOf, wayThrough } from './flow';
 import { TRGridItemLogic } from './TRGridItemLogic';

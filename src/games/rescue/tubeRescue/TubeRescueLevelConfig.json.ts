@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const TubeRescueLevelConfigJson = levelRecords({ folder: 'tubeRescue' }, '214301-214315');
 

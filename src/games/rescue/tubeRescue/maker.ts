@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { type Node, seeded } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';

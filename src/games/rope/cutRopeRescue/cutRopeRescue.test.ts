@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { CircleCollider, component, Label, type Node, node, stage } from '../../../engine';
 import { rollWheel } from '../../../engine/mouse';
 import { physics, RigidBody, RopeJoint } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { type CutRopeLevel, colourOf, type RopedBoard, type Step } from './things';
 
 const praises = [

@@ -1,10 +1,10 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Figure, type Node } from '../../../engine';
 import { physics } from '../../../engine/physics';
 import { CountDown } from '../../../flow/rules/CountDown';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { HangingSet } from '../common/ropes/HangingSet';
 import { ropeStep, usualStep } from '../common/ropes/RopeDef';

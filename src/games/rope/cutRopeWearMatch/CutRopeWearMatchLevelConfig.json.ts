@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CutRopeWearMatchLevelConfigJson = levelRecords({ folder: 'cutRopeWearMatch' }, '59001-59005');
 

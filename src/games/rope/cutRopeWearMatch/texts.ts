@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { WearLevel } from './level';
 
 const praises = ['真好看！', '搭配得真棒！', '好眼光！', '一件也没穿错！', '你是搭配大师！'];

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 
 export class GRGearNode extends Component {
   /** Degrees a second, clockwise. */

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import type { Collider } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Actor } from '../../../kits/actors/Actor';
 import { type Outcome, Tag } from './GRDef';
 

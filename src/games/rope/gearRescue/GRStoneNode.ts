@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Component } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { GREvent } from './GRDef';
 
 /** Waits until a gear catches something. Its second child is the mark of a stone that nothing holds. */

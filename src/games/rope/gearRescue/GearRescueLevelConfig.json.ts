@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const GearRescueLevelConfigJson = levelRecords({ folder: 'gearRescue' }, '210301-210312');
 

@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded } from '../../../engine';
 import { distanceToSegment } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';

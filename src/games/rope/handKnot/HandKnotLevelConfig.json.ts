@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const HandKnotLevelConfigJson = levelRecords({ folder: 'handKnot' }, '210401-210406');
 

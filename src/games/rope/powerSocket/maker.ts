@@ -1,7 +1,7 @@
 import type { ToneName } from '../../../art/drawing/palette';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine';
 import type { Spot } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PullRopeRescueLevelConfigJson = levelRecords({ folder: 'pullRopeRescue' }, '83001-83025');
 

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReasonedChargeLevelConfigJson = levelRecords({ folder: 'lifeJieMi' }, '67001-67009');
 

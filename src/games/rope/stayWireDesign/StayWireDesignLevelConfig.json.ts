@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const StayWireDesignLevelConfigJson = levelRecords({ folder: 'stayWireDesign' }, '88001-88020');
 

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point } from '../../../engine';
 import { angleOf, pointInPolygon } from '../../../engine/geometry';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { CPBlock } from './CPBlock';
 import { CPBlockType, CPEventDef } from './CPDef';
 import { turned } from './model';

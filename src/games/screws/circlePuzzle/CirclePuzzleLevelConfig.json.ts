@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CirclePuzzleLevelConfigJson = levelRecords({ folder: 'circlePuzzle' }, '76001-76010', () => ({
   task: '转动圆盘，让花瓣回到同色的圆里',

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { type CircleLevel, colourNames, readTurn } from './model';
 
 const ways: Record<number, string> = { 1: '逆时针转一格', [-1]: '顺时针转一格', 2: '转半圈' };

@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { type CandyLevel, firstNumbered, pinColours, pinLookOf } from './things';
 
 const praises = ['你真厉害！', '你太棒了！', '匪夷所思！'];

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FunnyScrewLevelConfigJson = levelRecords({ folder: 'funnyScrew' }, '27801-27838');
 

@@ -1,12 +1,12 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
+import { GameLogicState, GamePro, GamingData } from '../../../core/app/GamingData';
 import { QuonEventDispatcher } from '../../../core/app/QuonEvent';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Node, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
-import { GameLogicState, GamePro, GamingData } from '../../../flow/rules/GamingData';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { TipRoot } from '../../../kits/stages/TipRoot';
 import type { Tool } from '../../../kits/stages/ToolRoot';

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GamingData } from '../../../core/app/GamingData';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
-import { EventDef } from '../../../flow/rules/EventDef';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { playOut } from '../../../kits/replay/playOut';
 import { boards } from '../common/boards/boards';
 import { HoleNode } from '../common/boards/HoleNode';

@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded } from '../../../engine';
 import { polygonsMeet, rectCorners } from '../../../engine/geometry';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { type Leaving, leavingRounds, longestChainOf, packBackwards } from '../../../kits/makers/leaveFirst';
 import { isSteady } from '../../../kits/makers/trial';

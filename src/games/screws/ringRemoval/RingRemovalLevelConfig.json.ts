@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const RingRemovalLevelConfigJson = levelRecords({ folder: 'ringRemoval' }, '68001-68035', () => ({
   task: '转动圆环，把缺口对准锁扣',

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import ScrewGroupGameRootLogic from './ScrewGroupGameRootLogic';

@@ -1,12 +1,12 @@
 import { tone, white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
 import { ScrewJamLogic } from './ScrewJamLogic';

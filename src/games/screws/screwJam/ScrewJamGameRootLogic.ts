@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import ScrewJamGameLogic from './ScrewJamGameLogic';
 

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const ScrewJamLevelConfigJson = stageRecords({ folder: 'screwJam', bundle: 'bundleScrewJam' }, '1-10');
 

@@ -1,6 +1,6 @@
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { area, distance } from '../../../engine/geometry';
 import { seeded } from '../../../engine/random';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady } from '../../../kits/makers/trial';
 import { centreOfMass, seatsOn, sparesMarks } from '../common/plates/drafting';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Sprite, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type BrainHoleSortLevel, brainHoleSortLevel, brainHoleSortWords } from './level';
@@ -58,7 +58,7 @@ test('two rows of stacks stay below the plaque when the screen gets shorter', ()
 });
 
 test('neighbours share their tips; of chains these tell that a string has to match its sign', () => {
-  const tips = Object.keys(boards).map((prefabId, i) => texts(i + 1, Number(prefabId)).gameTip);
+  const tips = Object.keys(boards).map((prefabId, i) => texts(i + 1, Number(prefabId), undefined).gameTip);
   expect(new Set(tips).size).toBe(23);
   expect([tips[0], tips[10]].every((tip) => tip?.includes('牌子'))).toBe(true);
 });

@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const CarSortLevelConfigJson = stageRecords({ folder: 'carSort', bundle: 'bundleCarSort' }, '1-10');
 

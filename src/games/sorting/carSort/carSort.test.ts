@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { notYet } from '../../../kits/input/notYet';
 import { kindsIn } from '../common/runs/runs';

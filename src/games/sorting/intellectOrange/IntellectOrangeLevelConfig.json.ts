@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const IntellectOrangeLevelConfigJson = levelRecords({ folder: 'intellectOrange' }, '202801-202810', () => ({
   task: '放完橘子，四边一样多',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch, withStage } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { kindsIn } from '../common/runs/runs';
 import bundle from './bundle';

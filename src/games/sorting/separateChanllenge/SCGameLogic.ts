@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Component, ease, instantiate, type Node, type Prefab, stage, stopTweens, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';

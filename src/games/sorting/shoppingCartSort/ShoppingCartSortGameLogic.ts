@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Draws } from '../../../core/services/Draws';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
@@ -15,7 +16,6 @@ import {
   type TouchEvent,
 } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../kits/input/FirstFinger';

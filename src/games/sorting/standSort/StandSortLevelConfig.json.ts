@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const StandSortLevelConfigJson = levelRecords({ folder: 'standSort' }, '202701-202710', () => ({
   task: '让同样的动物叠罗汉',

@@ -1,9 +1,9 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { Draws } from '../../../core/services/Draws';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { instantiate, type Node, type Point, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { ExitBoardStage, GridPiece, type Placed } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil, layOut } from '../../../kits/exitBoard/floor';

@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, ease, Figure, Label, type Node, stopTweens, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { EMEventDef, EMGameData, EMPutTip, type PokerMove, EMPokerCombinationType as Type } from './EMDef';
 import { EMPoker } from './EMPoker';
 import { EMPokerUtil } from './EMPokerUtil';

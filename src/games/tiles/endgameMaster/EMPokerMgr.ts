@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { EventDef } from '../../../core/app/EventDef';
 import { ease, type Figure, type Point, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { playInTurn } from '../../../kits/actors/playInTurn';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { EMAiLogic } from './EMAiLogic';

@@ -1,4 +1,4 @@
-import { levelRecords } from '../../../flow/catalogue/levelRecords';
+import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const EndgameMasterLevelConfigJson = levelRecords({ folder: 'endgameMaster' }, '54016-54020');
 

@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
+import { GamingData } from '../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../engine';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { generatedStages } from './generated';
 import { MahjongBoard, slotOpened } from './MahjongBoard';

@@ -1,6 +1,6 @@
 import { panda } from '../../../art/figures/cast/panda';
+import { GamingData } from '../../../core/app/GamingData';
 import { component, type Node, node, sprite } from '../../../engine';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { party } from '../../../kits/screen/party';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';

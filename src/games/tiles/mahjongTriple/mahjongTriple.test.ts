@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { GamingData } from '../../../core/app/GamingData';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { prefab, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { GamingData } from '../../../flow/rules/GamingData';
 import { needShowMask } from '../common/mahjong/PileTile';
 import bundle from './bundle';
 import { lostShare } from './deal';

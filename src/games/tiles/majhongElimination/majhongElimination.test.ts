@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { needShowMask } from '../common/mahjong/PileTile';
 import bundle from './bundle';

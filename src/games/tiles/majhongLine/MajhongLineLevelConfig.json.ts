@@ -1,4 +1,4 @@
-import { stageRecords } from '../../../flow/catalogue/levelRecords';
+import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MajhongLineLevelConfigJson = stageRecords({ folder: 'MajhongLine', bundle: 'bundleMajhongLine' }, '1-6');
 

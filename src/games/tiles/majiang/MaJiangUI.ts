@@ -3,14 +3,14 @@ import { inkSoft } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
 import { face, frame, key, sentence, within } from '../../../art/ui/pieces';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GamePro, GamingData } from '../../../core/app/GamingData';
 import { StorageData } from '../../../core/save/StorageData';
 import { BaseUI } from '../../../core/windows/BaseUI';
 import { UIClass } from '../../../core/windows/DecorateFunction';
 import { UIDef } from '../../../core/windows/UIDef';
 import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { GameWinNewUI } from '../../../flow/results/GameWinNewUI';
-import { EventDef } from '../../../flow/rules/EventDef';
-import { GamePro, GamingData } from '../../../flow/rules/GamingData';
 import { com, loader, screen, text } from '../../../gui';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 

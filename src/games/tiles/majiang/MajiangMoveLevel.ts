@@ -1,8 +1,8 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { StorageData } from '../../../core/save/StorageData';
 import { Component, Label, type Node, ProgressBar } from '../../../engine';
 import { GameWinNewUI } from '../../../flow/results/GameWinNewUI';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FitBoard } from '../../../kits/screen/playArea';
 import { RankMJSystem } from '../../../menu/rankings/ScoreRank';

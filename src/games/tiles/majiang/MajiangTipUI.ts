@@ -1,6 +1,8 @@
 import { mahjongTile } from '../../../art/panels/tiles';
 import { frame, key, sentence, videoOn, within } from '../../../art/ui/pieces';
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
+import { GamePro, GamingData } from '../../../core/app/GamingData';
 import { StorageData } from '../../../core/save/StorageData';
 import { BaseUI } from '../../../core/windows/BaseUI';
 import { UIClass } from '../../../core/windows/DecorateFunction';
@@ -8,8 +10,6 @@ import { UIDef } from '../../../core/windows/UIDef';
 import { hearLater } from '../../../engine';
 import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../flow/rules/EventDef';
-import { GamePro, GamingData } from '../../../flow/rules/GamingData';
 import { com, loader, screen } from '../../../gui';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { MaJiangUI } from './MaJiangUI';

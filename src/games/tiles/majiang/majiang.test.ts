@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { StorageData } from '../../../core/save/StorageData';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import { leaveRunningGame } from '../../../flow/levels/enterGame';
 import { switchGame } from '../../../menu/lists/listedGames';
 import { RankMJSystem } from '../../../menu/rankings/ScoreRank';

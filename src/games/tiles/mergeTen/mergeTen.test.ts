@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { startedWith, touch } from '../../../../tests/inGame';
+import { MergeTenCfg } from '../../../core/save/MergeTenCfg';
 import { StorageData } from '../../../core/save/StorageData';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { Label, stage } from '../../../engine';
 import type { ChallengeResUI } from '../../../menu/challenges/ChallengeResUI';
 import { ChallengeSystem } from '../../../menu/challenges/ChallengeSystem';
-import { MergeTenCfg } from '../../../menu/challenges/MergeTenCfg';
 import { RankAreaSystem } from '../../../menu/rankings/RankAreaSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import bundle from './bundle';

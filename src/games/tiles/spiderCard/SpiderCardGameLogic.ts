@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, type TouchEvent, tween } from '../../../engine';
-import { EventDef } from '../../../flow/rules/EventDef';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { cheer } from '../common/parlour/parts';

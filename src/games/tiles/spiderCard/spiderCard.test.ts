@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { prefab, stage } from '../../../engine';
-import { GameTypeDef } from '../../../flow/catalogue/GameTypeDef';
 import bundle from './bundle';
 import { spiderStage } from './level';
 import { writeCards } from './SpiderCardDef';

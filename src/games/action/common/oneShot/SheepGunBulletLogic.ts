@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Collider, Component, type Point, tween } from '../../../../engine';
 import type { RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { SheepGunEvent } from './SheepGunEvent';
 
 /** In place; no direction stays none. */

@@ -1,10 +1,10 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Figure, type Node, overlaps, type Point } from '../../../../engine';
 import { physics } from '../../../../engine/physics';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
-import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 import { SheepGunEvent } from './SheepGunEvent';
 

@@ -1,7 +1,7 @@
+import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { CircleCollider, Component, ease, type Node, tween } from '../../../../engine';
 import { BodyCircle } from '../../../../engine/physics';
-import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { shot } from './board';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
 

@@ -12,6 +12,7 @@ import { rabbit } from '../../../../art/figures/cast/rabbit';
 import { tiger } from '../../../../art/figures/cast/tiger';
 import { plaque } from '../../../../art/panels/panels';
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import {
   type Color,
   Component,
@@ -26,7 +27,6 @@ import {
   ref,
   textWidth,
 } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { onlooker } from '../../../../kits/actors/Onlooker';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { scissorsPicture } from '../paving/look';

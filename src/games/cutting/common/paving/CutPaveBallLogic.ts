@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { type Collider, Component } from '../../../../engine';
 import { BodyCircle, RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { goalTag } from './CutPaveRoadRoleLogic';
 
 /** By this tag a ball knows where it is lost. */

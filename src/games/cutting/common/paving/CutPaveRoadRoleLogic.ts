@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { type Collider, Component, Figure } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { fallenTag } from './CutPaveRoadTextuerPlusBase';
 

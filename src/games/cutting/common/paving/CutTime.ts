@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Component, ease, type Node, type Tween, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 
 /** Shows how long one may still cut after a cut, and that it is over. */

@@ -2,6 +2,7 @@ import { confetti, smoke } from '../../../../art/figures/effects';
 import type { GroundKind } from '../../../../art/things/ground';
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   Component,
@@ -15,7 +16,6 @@ import {
   sprite,
   tween,
 } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import type { Incision } from '../../../../kits/cutting/incision';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { worldPolygon } from '../../../../kits/shapes/outline';

@@ -1,9 +1,9 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Figure, type Node, tween } from '../../../../engine';
 import { CountDown } from '../../../../flow/rules/CountDown';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../../tests/inGame';
 import { endsInSight } from '../../../../art/scenery/endsInSight';
+import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { type Node, stage } from '../../../../engine';
-import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { gameBundle } from '../../../../kits/gameBundle';
 import { tryLevel } from '../../../../kits/makers/trial';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../../../core/app/App';
+import { GamingData } from '../../../../core/app/GamingData';
 import { component, node, type Picture, type Pieces, PolygonCollider, ref, stage } from '../../../../engine';
 import { BodyBox, BodyPolygon, RigidBody } from '../../../../engine/physics';
-import { GamingData } from '../../../../flow/rules/GamingData';
 import { cutParts } from '../../../../kits/cutting/cutParts';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { CutPaveRoadDrawLogicBase } from './CutPaveRoadDrawLogicBase';

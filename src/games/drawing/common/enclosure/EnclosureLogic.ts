@@ -1,7 +1,7 @@
 import type { Event } from '../../../../core/app/Event';
+import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { pointInPolygon } from '../../../../engine/geometry';
-import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { DLPConstant } from '../rope/DLPDef';
 import { DLPSpineObject } from '../rope/DLPSpineObject';
 import { DrawlinePuzzleGameLogic } from '../rope/DrawlinePuzzleGameLogic';

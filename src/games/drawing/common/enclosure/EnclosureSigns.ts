@@ -1,6 +1,7 @@
 import { stars } from '../../../../art/figures/effects';
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
   Component,
@@ -14,7 +15,6 @@ import {
   tween,
 } from '../../../../engine';
 import { physics } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { DLPConstant } from '../rope/DLPDef';
 import { missedSign, wrongSign } from './art';
 import type { DLPColliderBase } from './DLPColliderBase';

@@ -1,6 +1,6 @@
+import type { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { type Node, seeded } from '../../../../engine';
 import { lengthOf, pointInPolygon } from '../../../../engine/geometry';
-import type { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../kits/makers/Dice';
 import { drawUntil } from '../../../../kits/makers/drawUntil';
 import { isSteady, tryLevel } from '../../../../kits/makers/trial';

@@ -1,5 +1,5 @@
+import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { Component, Figure, instantiate, type Prefab } from '../../../../engine';
-import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 import { DLPConstant } from './DLPDef';
 

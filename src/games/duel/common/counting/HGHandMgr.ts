@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { DataUtil } from '../../../../core/services/DataUtil';
 import { Component } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { announce } from '../turns/announce';
 import { HGEventDef1, type HGOption, HGOptionType, type HGPlayerType } from './HGDef1';
 import { HGGameConfig } from './HGGameConfig';

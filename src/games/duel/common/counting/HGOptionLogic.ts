@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { DataUtil } from '../../../../core/services/DataUtil';
 import { Component } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { announce } from '../turns/announce';
 import { HGButtonMgr } from './HGButtonMgr';
 import { HGEventDef1, HGGameResultType1, HGPlayerType } from './HGDef1';

@@ -1,5 +1,6 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import {
   type Color,
   Component,
@@ -11,7 +12,6 @@ import {
   stopTweens,
   tween,
 } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 
 export type Side = 'player' | 'ai';

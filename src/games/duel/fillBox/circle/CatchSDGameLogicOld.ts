@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event as Announced } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { stage, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import type { HexCell } from '../../common/circleCat/HexCell';
 import { announce } from '../../common/turns/announce';

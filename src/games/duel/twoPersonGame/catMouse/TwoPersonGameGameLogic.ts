@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
 import type { Event as Announced } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { refuseAt } from '../../../../kits/screen/refusal';
 import { announce } from '../../common/turns/announce';
 import { DuelLogic } from '../../common/turns/DuelLogic';

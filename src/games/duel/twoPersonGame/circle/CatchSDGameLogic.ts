@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event as Announced } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { type Node, stage, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import { announce } from '../../common/turns/announce';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';

@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, instantiate, type Node, type Point, type Prefab, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { announce } from '../../common/turns/announce';
 import { DuelHand } from '../../common/turns/DuelHand';
 import { HappyGambleGameLogic } from './HappyGambleGameLogic';

@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, Figure } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { HGEventDef1, HGPlayerType } from '../../common/counting/HGDef1';
 
 /** The thing that a duel is about: it may answer each stroke, and has its great moment at the end. */

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Component, Figure } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 
 /** Who stands behind the counter: glad of everything that is cleared, and sorry for a loss. */

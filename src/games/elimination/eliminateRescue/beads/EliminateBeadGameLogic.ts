@@ -1,9 +1,9 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../engine';
 import { BodyCircle, type RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { EffectPool } from '../../../../kits/screen/EffectPool';
 import { EliminateBeadBead } from './EliminateBeadBead';

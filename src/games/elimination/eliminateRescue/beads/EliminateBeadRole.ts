@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Component, Figure, type Point, tween } from '../../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { BeadTag } from './BeadTag';
 import { EliminateTrigger } from './EliminateTrigger';
 

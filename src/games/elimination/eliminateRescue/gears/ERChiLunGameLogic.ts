@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import type { Node } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { ERLogicBase } from '../logics/ERLogicBase';
 import { ERChiLunRoleLogic } from './ERChiLunRoleLogic';
 

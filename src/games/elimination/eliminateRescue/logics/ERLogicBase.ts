@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Figure, type Node, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 
 type Reported = Event<{ result: boolean }>;

@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { type Collider, Component, type Point } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { loop, report } from './ERLogicBase';
 
 /** A danger that advances step by step; the level is lost when it meets a collider of tag 1. */

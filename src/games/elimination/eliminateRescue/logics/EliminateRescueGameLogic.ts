@@ -1,9 +1,9 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Point, tween } from '../../../../engine';
 import { CountDown } from '../../../../flow/rules/CountDown';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { ERBoard } from '../boards/ERBoard';
 import { type BoardPlace, EREventDef, ERRolePos } from '../EREventDef';
 import { ERLogicBase, loop } from './ERLogicBase';

@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { ERLogicBase } from './ERLogicBase';
 
 /** Leaves all to the level's pieces: it drives no clock and blocks no input. */

@@ -1,7 +1,7 @@
+import { GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { GameLogicBase, GameLogicState } from '../../../../flow/rules/GameLogicBase';
-import { GamingData } from '../../../../flow/rules/GamingData';
 import { refuseAt } from '../../../../kits/screen/refusal';
 import { Onlooker } from './Onlooker';
 

@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Component } from '../../../../engine';
 import { polygonsMeet } from '../../../../engine/geometry';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { type LeaveRequest, OCEventDef } from './OCEventDef';
 import { OCObj } from './OCObj';
 

@@ -1,8 +1,8 @@
 import { tone } from '../../../../art/drawing/palette';
+import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point } from '../../../../engine';
 import { polygonsMeet } from '../../../../engine/geometry';
-import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { Outline } from '../../../../kits/shapes/outline';
 import { JigsawLogicBase } from './JigsawLogicBase';
 import { PuzzleNodeMoveLogic } from './PuzzleNodeMoveLogic';

@@ -1,6 +1,6 @@
 import type { CardState } from '../../../../art/panels/cards';
+import type { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import type { Picture, Point } from '../../../../engine';
-import type { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import type { MergeGuide } from './MergeGuide';
 import type { MergeRules } from './rules';
 

@@ -1,5 +1,5 @@
+import type { LevelWords } from '../../../../core/catalogue/levelRecords';
 import { type BundleContent, Button, type Node, type Point } from '../../../../engine';
-import type { LevelWords } from '../../../../flow/catalogue/levelRecords';
 import { gameBundle } from '../../../../kits/gameBundle';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { FitBoard } from '../../../../kits/screen/playArea';

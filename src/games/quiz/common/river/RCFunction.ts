@@ -2,9 +2,9 @@
 import { plaque } from '../../../../art/panels/panels';
 import { arrow } from '../../../../art/things/tools';
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, pictureNode, stage, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { RCEventDef, RCGameType, RCSpace } from './RCDef';
 import { RCPlayer } from './RCPlayer';
 import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';

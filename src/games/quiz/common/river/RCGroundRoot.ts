@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
-import { EventDef } from '../../../../flow/rules/EventDef';
+import { EventDef } from '../../../../core/app/EventDef';
 import { RCCheckGameLose } from './RCCheckGameLose';
 import { RCEventDef, RCSpace, type SlotWish, type WinCheck } from './RCDef';
 import { RCPlayer } from './RCPlayer';

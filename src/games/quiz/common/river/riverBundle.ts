@@ -1,4 +1,4 @@
-import type { LevelWords } from '../../../../flow/catalogue/levelRecords';
+import type { LevelWords } from '../../../../core/catalogue/levelRecords';
 import { gameBundle } from '../../../../kits/gameBundle';
 import { riverLevel } from './level';
 import type { RiverLevel } from './RCDef';

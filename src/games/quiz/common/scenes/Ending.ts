@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Component, component } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 
 /** Acts out the outcome that counts. */
 export class Ending extends Component {

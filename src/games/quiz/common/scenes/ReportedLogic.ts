@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
-import { EventDef } from '../../../../flow/rules/EventDef';
+import { EventDef } from '../../../../core/app/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, Label, type Sprite } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 
 export const sensorName = '注水触发器';
 

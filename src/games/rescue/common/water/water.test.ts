@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
+import { GamingData } from '../../../../core/app/GamingData';
 import { component, Label, label, node, stage } from '../../../../engine';
 import { BodyBox, RigidBody } from '../../../../engine/physics';
-import { EventDef } from '../../../../flow/rules/EventDef';
-import { GamingData } from '../../../../flow/rules/GamingData';
 import { WaterCtrl } from './WaterCtrl';
 import { WaterSensor } from './WaterSensor';
 

@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { Actor } from '../../../../kits/actors/Actor';
 import { URREventDef } from './URREventDef';
 

@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import type { Point } from '../../../../engine';
 import { distance } from '../../../../engine/geometry';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { type Check, URREventDef } from './URREventDef';

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Collider, Component, ease, PolygonCollider, stopTweens, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { Actor } from '../../../../kits/actors/Actor';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { Tag } from '../../common/ropes/RopeDef';

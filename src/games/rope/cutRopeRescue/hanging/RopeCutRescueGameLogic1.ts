@@ -1,10 +1,10 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
+import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
 import { CountDown } from '../../../../flow/rules/CountDown';
-import { EventDef } from '../../../../flow/rules/EventDef';
-import { GameLogicState, GamingData } from '../../../../flow/rules/GamingData';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { RopeCutRescueGameLogic } from '../../../../kits/rescue/RopeCutRescueGameLogic';

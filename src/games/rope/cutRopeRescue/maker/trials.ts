@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import type { Node } from '../../../../engine';
-import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { type Trial, tryLevel } from '../../../../kits/makers/trial';
 import type { Move, Solution } from '../../../../kits/replay/solution';
 import { aimAt } from '../../common/ropes/aim';

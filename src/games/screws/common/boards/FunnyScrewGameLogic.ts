@@ -1,5 +1,6 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
@@ -11,7 +12,6 @@ import { distance } from '../../../../engine/geometry';
 import { RigidBody } from '../../../../engine/physics';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
 import { CountDown } from '../../../../flow/rules/CountDown';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../../kits/actors/Onlooker';

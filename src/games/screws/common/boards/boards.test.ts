@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
+import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { type Node, stage } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
-import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../../kits/makers/trial';
 import type { Solution } from '../../../../kits/replay/solution';

@@ -1,5 +1,5 @@
+import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../../engine/random';
-import { GameTypeDef } from '../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../kits/makers/Dice';
 import { isSteady, type Trial } from '../../../../kits/makers/trial';
 import { type PictureName, pictures } from '../plates/pictures';

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Component, ease, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import type { CupNodeLogic } from '../../../../kits/pouring/CupNodeLogic';
 

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { flyIn } from '../../../../kits/moving/flyIn';
 import { FoodQueueGameLogic, layoutOf, setOff } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { CarNodeLogic } from './CarNodeLogic';

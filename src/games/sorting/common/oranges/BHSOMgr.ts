@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { Component, Label } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { BHSOBoxRoot } from './BHSOBoxRoot';
 import { BHSOGameObjectMgr } from './BHSOGameObjectMgr';
 import { isSettled, sideTotals } from './model';

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { CountDown } from '../../../../flow/rules/CountDown';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { LevelOutcome, outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSortGameLogic';
 import { ripple } from '../scenery/motions';

@@ -1,5 +1,6 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import {
   Component,
   component,
@@ -13,7 +14,6 @@ import {
   pictureNode,
   tween,
 } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 

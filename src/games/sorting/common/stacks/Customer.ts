@@ -1,8 +1,8 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
+import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Figure, type Node, pictureNode, tween } from '../../../../engine';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 import type { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';

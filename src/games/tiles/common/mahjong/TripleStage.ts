@@ -1,10 +1,10 @@
 import { App } from '../../../../core/app/App';
+import { EventDef } from '../../../../core/app/EventDef';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
 import { Component, type Point, stopTweens, tween } from '../../../../engine';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
-import { EventDef } from '../../../../flow/rules/EventDef';
 import { SlotRow } from '../../../../kits/slots/SlotRow';
 import { CrushState, type PileTile } from './PileTile';
 import { celebrate, pointAt } from './table';

@@ -1,5 +1,5 @@
+import type { GameTypeDef } from '../../../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../../../engine';
-import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { Dice } from '../../../../../kits/makers/Dice';
 import { fromTheOtherSide, knownAnswersWin } from '../../../../../kits/makers/knownAnswers';
 import { isSteady, type Trial, tryLevel } from '../../../../../kits/makers/trial';

@@ -1,5 +1,5 @@
+import type { GameTypeDef } from '../../../../../core/catalogue/GameTypeDef';
 import type { Node } from '../../../../../engine';
-import type { GameTypeDef } from '../../../../../flow/catalogue/GameTypeDef';
 import { CountDown } from '../../../../../flow/rules/CountDown';
 import type { Solved } from '../../../../../kits/gameBundle';
 import type { Dice } from '../../../../../kits/makers/Dice';

@@ -1,7 +1,7 @@
 import { App } from '../../../../../core/app/App';
 import type { Event } from '../../../../../core/app/Event';
+import { EventDef } from '../../../../../core/app/EventDef';
 import { Component, Figure } from '../../../../../engine';
-import { EventDef } from '../../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../../flow/rules/LevelOutcome';
 
 /** Looks on, and hopes that the player loses. */

@@ -1,7 +1,7 @@
 import { App } from '../../../../../core/app/App';
 import type { Event } from '../../../../../core/app/Event';
+import { EventDef } from '../../../../../core/app/EventDef';
 import { Component, type Point } from '../../../../../engine';
-import { EventDef } from '../../../../../flow/rules/EventDef';
 import { type LineQuestion, PLCEventDef2, PLCPort2Type, type PointQuestion, type StopQuestion } from './PLCDef2';
 import { PLCPort2 } from './PLCPort2';
 

@@ -1,11 +1,11 @@
 import { App } from '../../../../../core/app/App';
 import type { Event } from '../../../../../core/app/Event';
+import { EventDef } from '../../../../../core/app/EventDef';
 import { DataUtil } from '../../../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../../core/services/SoundMgr';
 import { Button } from '../../../../../engine';
 import { CountDown } from '../../../../../flow/rules/CountDown';
-import { EventDef } from '../../../../../flow/rules/EventDef';
 import { GameLogicBase } from '../../../../../flow/rules/GameLogicBase';
 import { LevelOutcome, outcomeOf } from '../../../../../flow/rules/LevelOutcome';
 import { PLCEventDef2 } from './PLCDef2';

@@ -1,6 +1,6 @@
 import { App } from '../../../../../core/app/App';
+import { EventDef } from '../../../../../core/app/EventDef';
 import type { Node } from '../../../../../engine';
-import { EventDef } from '../../../../../flow/rules/EventDef';
 import { AnimalState, condition, LiquidType } from '../PLCDef';
 import { PLCAnimal } from './PLCAnimal';
 

@@ -1,7 +1,7 @@
 import { App } from '../../../../../core/app/App';
 import type { Event } from '../../../../../core/app/Event';
+import { EventDef } from '../../../../../core/app/EventDef';
 import { Component, Figure, type Point, tween } from '../../../../../engine';
-import { EventDef } from '../../../../../flow/rules/EventDef';
 import { outcomeOf } from '../../../../../flow/rules/LevelOutcome';
 import { PLCEventDef } from '../PLCDef';
 

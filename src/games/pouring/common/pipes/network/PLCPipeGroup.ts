@@ -1,6 +1,6 @@
 import { App } from '../../../../../core/app/App';
+import { EventDef } from '../../../../../core/app/EventDef';
 import { Component, type Node } from '../../../../../engine';
-import { EventDef } from '../../../../../flow/rules/EventDef';
 import { FlowGroup } from '../flow/FlowGroup';
 import type { PLCPipeLine } from '../flow/PLCPipeLine';
 import { PLCPortConnectionMgr } from '../flow/PLCPortConnectionMgr';

@@ -1,4 +1,5 @@
 import { App } from '../../../../../core/app/App';
+import { EventDef } from '../../../../../core/app/EventDef';
 import {
   CircleCollider,
   type Collider,
@@ -10,7 +11,6 @@ import {
   type TouchEvent,
 } from '../../../../../engine';
 import { angleOf, distance } from '../../../../../engine/geometry';
-import { EventDef } from '../../../../../flow/rules/EventDef';
 import { PLCLinePoint } from '../flow/PLCLinePoint';
 import { LiquidType } from '../PLCDef';
 import { PLCParticleMgr } from './PLCParticleMgr';

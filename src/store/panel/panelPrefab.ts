@@ -26,13 +26,13 @@ import {
 } from '../../engine';
 import { Shade } from '../../engine/look/shade';
 import { ageMark, logo } from '../art/logo';
-import { tilePicture } from '../art/tiles';
 import { signKey, sinking, titledKey, wordKey } from '../components/keys';
 import { ScrollEdge } from '../components/ScrollEdge';
 import { area, Cover, cover, Pin, Reach } from '../components/screen';
 import { Ad_Buttons } from './Ad_Buttons';
 import { type PanelTile, panelTiles } from './panelTiles';
 import { Troupe } from './Troupe';
+import { tilePicture } from './tiles';
 
 /** Where something stands that lies at (x, y) of the 750 × 1334 screen, y down. */
 const on = (x: number, y: number) => ({ x: x - 375, y: 667 - y });

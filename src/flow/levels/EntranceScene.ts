@@ -1,8 +1,8 @@
-import { SceneClass } from '../windows/DecorateFunction';
-import { UIDef } from '../windows/UIDef';
-import { UIWind } from '../windows/UIWind';
+import { Scene } from '../../core/app/Scene';
+import { SceneClass } from '../../core/windows/DecorateFunction';
+import { UIDef } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
 import { LoadScene } from './LoadScene';
-import { Scene } from './Scene';
 
 /** The first scene: hands over to the loading one. */
 @SceneClass()

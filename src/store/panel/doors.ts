@@ -1,7 +1,7 @@
+import { GamingData } from '../../core/app/GamingData';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { GamingData } from '../../flow/rules/GamingData';
 import { ReportSystem } from '../../platform/ReportSystem';
 
 const { UI } = UIDef.Urls;

@@ -1,5 +1,5 @@
 import type { Point } from '../../engine';
-import { descriptor } from './Scene_Data';
+import { descriptor } from '../../store/data/Scene_Data';
 
 /** A level of the hide-and-seek game. Cells count from 1: columns from the left, rows from the bottom. */
 interface Pelimo_Level {

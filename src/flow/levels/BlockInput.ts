@@ -1,6 +1,6 @@
+import { Res } from '../../core/loading/ResMgr';
 import { instantiate, type Node } from '../../engine';
-import { LevelRoot } from '../../flow/levels/LevelRoot';
-import { Res } from '../loading/ResMgr';
+import { LevelRoot } from './LevelRoot';
 
 /** Stops touches on the level, not those on windows. */
 export class BlockInput {

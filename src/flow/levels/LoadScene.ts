@@ -1,10 +1,10 @@
-import { LoadFGUIPackTask } from '../loading/LoadFGUIPackTask';
-import { SceneClass } from '../windows/DecorateFunction';
-import { LoadingUI } from '../windows/LoadingUI';
-import { UIDef, UIType } from '../windows/UIDef';
-import Config from './Config';
+import Config from '../../core/app/Config';
+import { Scene } from '../../core/app/Scene';
+import { LoadFGUIPackTask } from '../../core/loading/LoadFGUIPackTask';
+import { SceneClass } from '../../core/windows/DecorateFunction';
+import { LoadingUI } from '../../core/windows/LoadingUI';
+import { UIDef, UIType } from '../../core/windows/UIDef';
 import { MainScene } from './MainScene';
-import { Scene } from './Scene';
 
 /** Loads what the menu needs. */
 @SceneClass()

@@ -1,4 +1,4 @@
-import { GAME_RESULT } from './Common_Data';
+import { GAME_RESULT } from '../../store/data/Common_Data';
 
 /** How a picture moves: along a line, or around a ring of cells. */
 export enum MOVE_TYPE {

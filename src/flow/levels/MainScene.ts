@@ -1,16 +1,16 @@
+import { getQueryString } from '../../core/app/pageAddress';
+import { Scene } from '../../core/app/Scene';
+import { hasLevel } from '../../core/catalogue/levelLookup';
+import { ResDef } from '../../core/loading/ResDef';
+import { CommonTipSystem } from '../../core/services/CommonTipSystem';
+import { SoundMgr } from '../../core/services/SoundMgr';
+import { SceneClass } from '../../core/windows/DecorateFunction';
+import { UIDef, UIType } from '../../core/windows/UIDef';
+import { UIWind } from '../../core/windows/UIWind';
 import { stage } from '../../engine';
-import { hasLevel } from '../../flow/catalogue/levelLookup';
-import { GameScene } from '../../flow/levels/GameScene';
-import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { Platform } from '../../platform/Platform';
-import { ResDef } from '../loading/ResDef';
-import { CommonTipSystem } from '../services/CommonTipSystem';
-import { SoundMgr } from '../services/SoundMgr';
-import { SceneClass } from '../windows/DecorateFunction';
-import { UIDef, UIType } from '../windows/UIDef';
-import { UIWind } from '../windows/UIWind';
-import { getQueryString } from './pageAddress';
-import { Scene } from './Scene';
+import { GameScene } from './GameScene';
+import { LevelSystem } from './LevelSystem';
 
 interface MainSceneData {
   /** The window to open with. */

@@ -1,22 +1,22 @@
-import { Component, device, stage } from '../../engine';
-import { EventDef } from '../../flow/rules/EventDef';
-import { PokerSnackSystem } from '../../menu/challenges/PokerSnackSystem';
-import { SoundSettings } from '../../menu/main/SoundSettings';
-import { PowerSystem } from '../../menu/purse/PowerSystem';
-import { UnlockAllGameSystem } from '../../menu/purse/UnlockAllGameSystem';
-import { RankAreaSystem } from '../../menu/rankings/RankAreaSystem';
-import { SkinSystem } from '../../menu/skins/SkinSystem';
-import { AdPushSystem } from '../../platform/AdPushSystem';
-import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
-import { ServerStorageSystem } from '../save/ServerStorageSystem';
-import { StorageData } from '../save/StorageData';
-import { AdaptSystem } from '../services/AdaptSystem';
-import { CommonTipSystem } from '../services/CommonTipSystem';
-import { TimeSystem } from '../services/TimeSystem';
-import { UIClassFactory } from '../windows/UIClassFactory';
-import { App } from './App';
-import { EntranceScene } from './EntranceScene';
-import { QuonEventDef, QuonEventDispatcher } from './QuonEvent';
+import { App } from '../core/app/App';
+import { EventDef } from '../core/app/EventDef';
+import { QuonEventDef, QuonEventDispatcher } from '../core/app/QuonEvent';
+import { ServerStorageSystem } from '../core/save/ServerStorageSystem';
+import { StorageData } from '../core/save/StorageData';
+import { AdaptSystem } from '../core/services/AdaptSystem';
+import { CommonTipSystem } from '../core/services/CommonTipSystem';
+import { TimeSystem } from '../core/services/TimeSystem';
+import { UIClassFactory } from '../core/windows/UIClassFactory';
+import { Component, device, stage } from '../engine';
+import { EntranceScene } from '../flow/levels/EntranceScene';
+import { AdPushSystem } from '../platform/AdPushSystem';
+import { QuonSDKMgr } from '../platform/QuonSDKMgr';
+import { PokerSnackSystem } from './challenges/PokerSnackSystem';
+import { SoundSettings } from './main/SoundSettings';
+import { PowerSystem } from './purse/PowerSystem';
+import { UnlockAllGameSystem } from './purse/UnlockAllGameSystem';
+import { RankAreaSystem } from './rankings/RankAreaSystem';
+import { SkinSystem } from './skins/SkinSystem';
 
 /** The player may have played on in another page. */
 function catchUp(): void {
@@ -70,7 +70,7 @@ export class GameDrive extends Component {
     stage.restoreSystems();
     if (this.isDebug && (this.showBoundingBox || this.showPhysicsDraw || this.showMesh))
       // The physics that it reads would otherwise burden every start.
-      import('./DebugShapes').then(({ debugShapes }) => stage.root.add(debugShapes(this)));
+      import('../core/app/DebugShapes').then(({ debugShapes }) => stage.root.add(debugShapes(this)));
     if (this.isDebug && this.showLog) return;
     for (const output of ['log', 'error', 'warn'] as const) console[output] = () => {};
   }

@@ -1,24 +1,22 @@
 import { getQueryString } from '../../core/app/pageAddress';
+import { program } from '../../core/app/program';
+import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { ease, Label, type Node, stage, type TouchEvent, tween } from '../../engine';
+import { Ad_Mgr } from '../Ad/Ad_Mgr';
+import { huawei_Ad } from '../Ad/huawei_Ad';
 import { Scene_Base } from '../base/Scene_Base';
-import { AnZanTing_Data } from '../data/AnZanTing_Data';
-import { GAME_TYPE, My_Data } from '../data/My_Data';
-import { Pelimo_Data } from '../data/Pelimo_Data';
-import { type Descriptor, Scene_Data } from '../data/Scene_Data';
+import { type GAME_TYPE, My_Data } from '../data/My_Data';
+import type { Descriptor } from '../data/Scene_Data';
 import { Audio_Mgr } from '../mgr/Audio_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
 import { Scene_Mgr } from '../mgr/Scene_Mgr';
 import { Timer_Mgr } from '../mgr/Timer_Mgr';
 import { UI_Mgr } from '../mgr/UI_Mgr';
-import { program } from '../scene/openGame';
-import { Ad_Mgr } from './Ad_Mgr';
-import { classicFolders } from './classicFolders';
+import { classicGames } from './classicGames';
 import { doors } from './doors';
-import { huawei_Ad } from './huawei_Ad';
-
-const blocksUpgrade = 123;
+import { type GameTile, panelTiles } from './panelTiles';
 
 /** The menu that the player sees: first the logo and the start key, then the tiles of the games. */
 export class Ad_Buttons extends Scene_Base {
@@ -85,16 +83,12 @@ export class Ad_Buttons extends Scene_Base {
   /** Keys of our own, and those of the running store. */
   init_Ad_Button(): void {
     const host = Ad_Mgr.Instance.Host;
+    const tiles = panelTiles.filter(({ name }) => !this._Arr_Btn_Name.includes(name));
     const actions: Record<string, (() => void) | undefined> = {
       btn_Back: () => this.showGames(false),
       btn_Set: doors.settings,
       btn_Skin: doors.skins,
-      btn_MainLevel: doors.mainLevels,
-      btn_GameList: doors.gameList,
-      btn_Daily: doors.dailyChallenge,
-      btn_HardAdd: doors.hardGames,
-      btn_House: () => this.act('btn_House'),
-      btn_Sums: () => this.act('btn_Sums'),
+      ...Object.fromEntries(tiles.map(({ name }) => [name, () => this.act(name)])),
       yinsi: () => Ad_Mgr.Instance.Show_PrivacyPolicy(),
       gengduo: doors.gameList,
       kefu: host?.openService && (() => host.openService?.()),
@@ -137,53 +131,27 @@ export class Ad_Buttons extends Scene_Base {
 
   private act(name: string): void {
     this.key = name;
-    const { SCENE } = Scene_Data;
-    const menu = Ad_Mgr.Instance._Game_Main_UI;
-    const number = Number(name.slice(-1));
-    switch (name) {
-      case 'btn_StartGame':
-        Ad_Mgr.Instance.Show_Box();
-        this.showGames(true);
-        break;
-      case 'btn_Pelimo_1':
-      case 'btn_Pelimo_2':
-      case 'btn_Pelimo_3':
-      case 'btn_Pelimo_4':
-        Ad_Mgr.Instance.Show_Box();
-        Pelimo_Data.Instance._Select_Level_Index = number;
-        this.open(GAME_TYPE.Pelimo, Pelimo_Data.SCENE._Game, Pelimo_Data.Bundle_Name);
-        break;
-      case 'btn_Mode_1':
-      case 'btn_Mode_2':
-      case 'btn_Mode_3':
-        Ad_Mgr.Instance.Show_Box();
-        AnZanTing_Data.Instance._Cur_Mode = number;
-        this.open(GAME_TYPE.AnZanTing, SCENE._Select_Level_AnZanTing);
-        break;
-      case 'btn_WuGui':
-        Ad_Mgr.Instance.Show_Box();
-        this.open(GAME_TYPE.WuGui, SCENE._Game_WuGui);
-        break;
-      case 'btn_NingMeng':
-        Ad_Mgr.Instance.Show_Box();
-        this.open(GAME_TYPE.NingMeng, SCENE._Game_QieNingMeng);
-        break;
-      case 'btn_House':
-        this.open(GAME_TYPE.FangWuPinTu, SCENE._Game_FangWuPinTu);
-        break;
-      case 'btn_Sums':
-        this.open(GAME_TYPE.KouSuan, SCENE._Main_KouSuan);
-        break;
-      case 'btn_WenZi':
-        this.open(GAME_TYPE.WenZi, SCENE._Game_QieNingMeng);
-        break;
-      case 'btn_Game_1':
-        menu?.onClickBtnGame1(blocksUpgrade);
-        break;
-      case 'btn_Game_2':
-        menu?.onClickBtnStart();
-        break;
+    if (name === 'btn_StartGame') {
+      Ad_Mgr.Instance.Show_Box();
+      this.showGames(true);
+      return;
     }
+    const tile = panelTiles.find((one) => one.name === name);
+    if (!tile) return;
+    if ('opens' in tile) tile.opens();
+    else this.play(tile);
+  }
+
+  private play({ game, part, asksForBox }: GameTile): void {
+    if (asksForBox) Ad_Mgr.Instance.Show_Box();
+    if (typeof game === 'string') {
+      if (part) classicGames[game].choose?.(part);
+      this.open(game);
+      return;
+    }
+    const menu = Ad_Mgr.Instance._Game_Main_UI;
+    if (game === GameTypeDef.CoinCompose) menu?.onClickBtnStart();
+    else menu?.onClickBtnGame1(game);
   }
 
   private showGames(shown: boolean): void {
@@ -205,8 +173,9 @@ export class Ad_Buttons extends Scene_Base {
   };
 
   /** Fetches a classic game if need be, then shows its first scene. */
-  private open(type: GAME_TYPE, scene: Descriptor, bundle?: string): void {
-    const folder = classicFolders[type];
+  private open(type: GAME_TYPE): void {
+    const { folder, first, bundle } = classicGames[type];
+    const scene = first();
     this.wanted = scene;
     const { key } = this;
     const isWanted = () => this.wanted === scene && this.node.valid && this.node.activeInTree;
