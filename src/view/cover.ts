@@ -39,8 +39,8 @@ export class Cover {
   private below = new Set<Node>();
   private behind = new Set<Node>();
   private panel?: Solid;
-  /** What was found to lie wholly below the panel. */
-  private readonly concealed = new Set<Node>();
+  /** What has changed since the last picture in which something else did, and lies below both. */
+  private quiet = new WeakSet<Node>();
 
   /** `isThere` tells whether nobody sees through a picture that is still being painted. */
   constructor(
@@ -62,7 +62,6 @@ export class Cover {
     this.large.delete(node);
     this.below.delete(node);
     this.behind.delete(node);
-    this.concealed.delete(node);
   }
 
   /** Looks anew at what lies below what. */
@@ -88,20 +87,25 @@ export class Cover {
     return this.below.size > 0 && isIn(this.below, node);
   }
 
-  /** The same, or so below the panel that nothing of it looks out, now and in the last picture. */
+  /** The same, or so below the panel that nothing of it looks out. */
   conceals(node: Node): boolean {
     if (this.hides(node)) return true;
-    if (!this.panel || !isIn(this.behind, node)) return false;
-    const wasConcealed = this.concealed.has(node);
-    const isConcealed = this.isInside(node, this.panel);
-    this.concealed[isConcealed ? 'add' : 'delete'](node);
-    return isConcealed && wasConcealed;
-  }
-  private isInside(node: Node, { box }: Solid): boolean {
-    const { minX, minY, maxX, maxY } = (node.shown as Shown).object.getBounds();
+    const shown = node.shown as Shown | undefined;
+    if (!this.panel || !shown || !isIn(this.behind, node)) return false;
+    const { minX, minY, maxX, maxY } = shown.object.getBounds();
     const more = reach * Math.max(maxX - minX, maxY - minY);
-    const { left, top, right, bottom } = this.pixels(box);
+    const { left, top, right, bottom } = this.pixels(this.panel.box);
     return minX - more >= left && maxX + more <= right && minY - more >= top && maxY + more <= bottom;
+  }
+
+  /** Whether any of these nodes, which have changed, can be seen, or could be in the last picture. */
+  showsAny(nodes: readonly Node[]): boolean {
+    const concealed = nodes.filter((node) => this.conceals(node));
+    const isSeen = concealed.length < nodes.length;
+    const isNew = concealed.some((node) => !this.quiet.has(node));
+    if (isSeen) this.quiet = new WeakSet();
+    for (const node of concealed) this.quiet.add(node);
+    return isSeen || isNew;
   }
 
   destroy(): void {
@@ -148,7 +152,6 @@ export class Cover {
   private mark(panel: Solid | undefined): void {
     const old = this.panel?.node.shown as Shown | undefined;
     const next = panel?.node.shown as Shown | undefined;
-    if (panel?.node !== this.panel?.node) this.concealed.clear();
     this.panel = panel;
     this.behind = new Set(panel && drawnBefore(panel.node));
     if (old && old !== next) old.follows = undefined;
@@ -214,7 +217,8 @@ const setBelow = (node: Node, value: boolean) => {
 function drawnBefore(node: Node): Node[] {
   const found: Node[] = [];
   for (let at = node; at.parent; at = at.parent) {
-    const order = inDrawingOrder(at.parent.children);
+    const { children } = at.parent;
+    const order = children.some(({ zIndex }) => zIndex) ? inDrawingOrder(children) : children;
     found.push(...order.slice(0, order.indexOf(at)));
   }
   return found;

@@ -153,21 +153,24 @@ export class Display implements Stand {
     runtime.changed = [];
     const left: Shown[] = [];
     let hasMoved = false;
-    const bits = nodes.map((node) => {
+    const places: Node[] = [];
+    for (const node of nodes) {
       const { changes } = node;
       node.changes = 0;
       const shown = node.shown as Shown | undefined;
-      if (!shown || !changes) return 0;
+      if (!shown || !changes) continue;
+      // What comes, goes or fades leaves its place to others.
+      const place = changes & Change.look ? (node.parent ?? node) : node;
+      if (isLit(place)) places.push(place);
       if (changes & Change.children) {
         hasMoved = true;
         left.push(...shown.children);
       }
       shown.follow(changes);
-      return changes;
-    });
+    }
     for (const shown of left) if (shown.node.shown === shown && !shown.isPlaced) shown.destroy();
     this.sort();
-    return { hasMoved, isSeen: nodes.some((node, i) => bits[i] && this.sees(node, bits[i])) };
+    return { hasMoved, isSeen: this.cover.showsAny(places) };
   }
 
   /** Finds what lies below what, and paints what has waited for that. */
@@ -181,15 +184,6 @@ export class Display implements Stand {
       shown?.follow(Change.drawing);
     }
     this.isSorted = false;
-  }
-
-  /** Whether a change of a node shows on the screen. */
-  private sees(node: Node, changes: number): boolean {
-    // What comes, goes or fades leaves its place to others.
-    const from = changes & Change.look ? node.parent : node;
-    if (!from) return true;
-    for (let at: Node | undefined = from; at; at = at.parent) if (!at.opacity) return false;
-    return from.activeInTree && !this.cover.conceals(from);
   }
 
   /** A few looks each frame, those that have waited longest first. */
@@ -210,4 +204,11 @@ export class Display implements Stand {
       if (at++ >= start && node.activeInTree && !isGrowing(node) && !this.cover.hides(node)) shown.sharpen(false);
     }
   }
+}
+
+/** Whether it would be seen if nothing lay over it. */
+function isLit(node: Node): boolean {
+  if (!node.activeInTree) return false;
+  for (let at: Node | undefined = node; at; at = at.parent) if (!at.opacity) return false;
+  return true;
 }

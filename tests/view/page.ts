@@ -321,7 +321,43 @@ const cases = {
     await colors();
     return [...seen, ...heard];
   },
-  /** While a figure only breathes every second picture is left out, and none after a touch or on a slow screen. */
+  /** What lay below something opaque is right in the very picture in which that goes, fades or shows a gap. */
+  async below() {
+    const under = square('under', [sprite(red)]);
+    const wall = square('wall', [sprite(green)], { size: [1600, 1600] });
+    const top = fresh(under, wall);
+    const seen = await colors([0, 0]);
+    under.x = 100;
+    under.get(Sprite)!.picture = blue;
+    await colors();
+    wall.active = false;
+    seen.push(...(await colors([0, 0], [100, 0])));
+    const frame = picture('frame', 100, 100, () => '<path d="M0 0H100V100H0zM30 30V70H70V30z" fill="#00FF00"/>');
+    wall.get(Sprite)!.picture = frame;
+    wall.active = true;
+    seen.push(...(await colors([100, 0], [350, 0])));
+    // A panel: one that looks out from below it is drawn.
+    wall.get(Sprite)!.picture = green;
+    [wall.width, wall.height] = [600, 800];
+    seen.push(...(await colors([100, 0], [350, 0])));
+    under.x = 350;
+    seen.push(...(await colors([350, 0])));
+    [wall.width, wall.height] = [1600, 1600];
+    seen.push(...(await colors([350, 0])));
+    // Seen through a small window it covers no more than that.
+    const small = square('small', [component(Mask)]);
+    top.add(small);
+    wall.moveTo(small, 'local');
+    seen.push(...(await colors([0, 0], [350, 0])));
+    small.get(Mask)!.enabled = false;
+    seen.push(...(await colors([350, 0])));
+    top.opacity = 0;
+    return [...seen, ...(await colors([350, 0]))];
+  },
+  /**
+   * While a figure only breathes every second picture is left out, and none after a touch or on a slow screen; all are
+   * where something opaque lies over it.
+   */
   async rest() {
     const sleeper: FigureData = {
       name: 'sleeper',
@@ -371,6 +407,13 @@ const cases = {
     beat *= 2;
     await drawn(2);
     counts.push(await drawn(20));
+    const wall = square('wall', [sprite(green)]);
+    one.parent!.add(wall);
+    for (const size of [1600, 700]) {
+      [wall.width, wall.height] = [size, size];
+      await drawn(60);
+      counts.push(await drawn(20));
+    }
     WebGL2RenderingContext.prototype.clear = clear;
     window.requestAnimationFrame = request;
     return counts;

@@ -52,6 +52,24 @@ test.each<[string, string[]]>([
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],
   ['camera', ['red', 'nothing', 'nothing']],
   ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
+  [
+    'below',
+    [
+      'green',
+      'nothing',
+      'blue',
+      'blue',
+      'green',
+      'green',
+      'nothing',
+      'blue',
+      'green',
+      'green',
+      'blue',
+      'green',
+      'nothing',
+    ],
+  ],
   ['lost', [...onCard, ...onCard]],
   ['restless', ['soon', 'green', 'red']],
   ['instead', ['blue', 'blue', 'seen', 'touched']],
@@ -73,8 +91,8 @@ test('what is brought comes into sight as a whole', async () => {
   );
 }, 30000);
 
-test('a breathing figure needs thirty pictures a second, and a touch is answered in the next one', async () => {
-  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20]);
+test('a breathing figure needs thirty pictures a second, and none below a wall; a touch is answered in the next one', async () => {
+  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20, 0, 0]);
 }, 120000);
 
 test('sounds begin with the first touch, and equal ones are one', async () => {
