@@ -82,6 +82,11 @@ export class Cover {
     this.mark(panel);
   }
 
+  /** Large pictures that nobody sees. */
+  get hidden(): Node[] {
+    return [...this.large].filter((node) => this.hides(node));
+  }
+
   /** Whether a node lies below the ground. */
   hides(node: Node): boolean {
     return this.below.size > 0 && isIn(this.below, node);

@@ -176,6 +176,12 @@ export class Display implements Stand {
   /** Finds what lies below what, and paints what has waited for that. */
   private sort(): void {
     this.cover.update();
+    // Between two levels there is time to paint them again, should they be needed. Elsewhere a window may close at once.
+    if (stage.covered)
+      for (const node of this.cover.hidden) {
+        (node.shown as Shown).release();
+        this.unseen.add(node);
+      }
     this.isSorted = true;
     for (const node of this.unseen) {
       const shown = node.shown as Shown | undefined;

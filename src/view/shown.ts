@@ -166,6 +166,13 @@ export class Shown {
     else if (this.object.mask) this.object.mask = null;
   }
 
+  /** Gives back what it has painted, until it is drawn anew. */
+  release(): void {
+    for (const { look } of this.looks) this.drop(look);
+    this.looks = [];
+    this.enlist();
+  }
+
   /** Frees everything; the node may be shown anew later. */
   destroy(): void {
     const { node, stand, looks } = this;

@@ -14,7 +14,7 @@ import { openFrames } from './frames';
 
 /** Opens it as far as the start panel, on a phone's screen of 390 × 844 with pictures of so many pixels a unit. */
 export async function openProgram(scale: number) {
-  stage.resize(750, 1623);
+  stage.resize(750, (750 * 844) / 390);
   const frame = await openFrames(scale);
 
   /** Draws until something has come, and then two seconds more, in which all that belongs to it has come to rest. */
