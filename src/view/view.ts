@@ -40,6 +40,8 @@ interface ViewOptions {
   restart?: () => void;
 }
 
+/** From so many pixels for each CSS pixel on nobody sees the stairs at edges; smooth ones would cost a third of all memory. */
+const fine = 2.5;
 /** Milliseconds after which a browser gives back a lost graphics card, or never does. */
 const patience = 5000;
 
@@ -54,7 +56,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     width: 1,
     height: 1,
     resolution: 1,
-    antialias: true,
+    antialias: devicePixelRatio < fine,
     backgroundAlpha: 1,
     backgroundColor: new Color(getComputedStyle(host).backgroundColor).toNumber(),
     powerPreference: 'high-performance',

@@ -45,7 +45,9 @@ const halves = picture(
 
 const square = (name: string, pieces: Pieces, props: Parameters<typeof node>[1] = {}): Node =>
   node(name, { size: [100, 100], ...props }, pieces);
-const view = await attachView(document.body);
+/** How often the page should have been loaded anew. */
+let restarts = 0;
+const view = await attachView(document.body, { restart: () => restarts++ });
 const canvas = document.querySelector('canvas')!;
 const reader = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
 const names: Record<string, string> = {
@@ -456,6 +458,23 @@ const cases = {
     return buffers;
   },
   /** The graphics card may lose everything at any time, mostly while the page is away. */
+  async lostForGood() {
+    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    const back = () =>
+      new Promise((resolve) => canvas.addEventListener('webglcontextrestored', resolve, { once: true }));
+    context.loseContext();
+    await pause(1000);
+    context.restoreContext();
+    await back();
+    await pause(5500);
+    const before = restarts;
+    context.loseContext();
+    await pause(5500);
+    context.restoreContext();
+    await back();
+    return [before, restarts];
+  },
   async lost() {
     const target = new RenderTexture('taken', 100, 100);
     const drawn = square('drawn', [component(Graphics, { fillColor: '#0000FF' })], { y: -200 });

@@ -83,6 +83,10 @@ test.each<[string, string[]]>([
   30000,
 );
 
+test('the page begins anew only when the browser never gives the graphics card back', async () => {
+  expect(await page.evaluate(() => cases.lostForGood())).toEqual([0, 1]);
+}, 60000);
+
 test('what is brought comes into sight as a whole', async () => {
   const seen = (await page.evaluate(() => cases.whole())) as string[];
   expect(seen.slice(-2)).toEqual(['red', 'blue']);
