@@ -205,17 +205,16 @@ const areaOf = ({ left, top, right, bottom }: Box, screen: Box) =>
 const foremost = (best: Solid | undefined, next: Solid) => (best && liesOver(best.node, next.node) ? best : next);
 
 const isIn = (nodes: ReadonlySet<Node>, node: Node) => {
-  for (let at: Node | undefined = node; at; at = at.parent) {
-    if (nodes.has(at)) return true;
-    // A camera paints it somewhere else.
-    if ((at.shown as Shown | undefined)?.away) return false;
-  }
+  for (let at: Node | undefined = node; at && !isAway(at); at = at.parent) if (nodes.has(at)) return true;
   return false;
 };
 
+/** A camera paints it somewhere else. */
+const isAway = (node: Node) => (node.shown as Shown | undefined)?.away;
+
 const setBelow = (node: Node, value: boolean) => {
   const shown = node.shown as Shown | undefined;
-  if (shown) shown.isBelow = value;
+  if (shown) shown.isBelow = value && !shown.away;
 };
 
 /** All that is drawn before a node and doesn't hold it: the topmost node of each branch. */

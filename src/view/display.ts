@@ -101,11 +101,13 @@ export class Display implements Stand {
       this.root = new Shown(stage.root, this);
       this.top.addChild(this.root.object);
     }
-    const { hasMoved, isSeen } = this.follow();
+    const hasChanged = rebuilt || this.isBlank || runtime.changed!.length > 0;
+    const { hasMoved, places } = this.follow();
     cameras.update(hasMoved || rebuilt);
+    if (hasChanged) this.sort();
     const { inputs } = stage.touches;
     const isWhole = arrivals.isWhole;
-    const isBusy = rebuilt || isSeen || !isWhole || inputs !== this.inputs;
+    const isBusy = rebuilt || this.cover.showsAny(places) || !isWhole || inputs !== this.inputs;
     this.inputs = inputs;
     this.passed += seconds;
     if (isBusy) this.calm = 0;
@@ -146,10 +148,10 @@ export class Display implements Stand {
       if (renderGroup) renderGroup.structureDidChange = true;
   }
 
-  /** Answers whether nodes have come or gone, and whether any change can be seen. */
-  private follow(): { hasMoved: boolean; isSeen: boolean } {
+  /** Answers whether nodes have come or gone, and where a change would be seen if nothing lay over it. */
+  private follow(): { hasMoved: boolean; places: readonly Node[] } {
     const nodes = runtime.changed!;
-    if (!nodes.length) return { hasMoved: false, isSeen: false };
+    if (!nodes.length) return { hasMoved: false, places: nodes };
     runtime.changed = [];
     const left: Shown[] = [];
     let hasMoved = false;
@@ -169,8 +171,7 @@ export class Display implements Stand {
       shown.follow(changes);
     }
     for (const shown of left) if (shown.node.shown === shown && !shown.isPlaced) shown.destroy();
-    this.sort();
-    return { hasMoved, isSeen: this.cover.showsAny(places) };
+    return { hasMoved, places };
   }
 
   /** Finds what lies below what, and paints what has waited for that. */

@@ -20,9 +20,13 @@ export function solidBox(picture: Picture): Box | undefined {
   const { data } = context.getImageData(0, 0, columns, rows);
   context.canvas.width = context.canvas.height = 0;
   const isFull = (x: number, y: number) => {
+    // One line of a cell may hold a seam; glass fills more of it.
+    let faint = 0;
     for (let row = y * fine; row < (y + 1) * fine; row++)
-      for (let column = x * fine; column < (x + 1) * fine; column++)
-        if (data[4 * (row * columns + column) + 3] < seam) return false;
+      for (let column = x * fine; column < (x + 1) * fine; column++) {
+        const alpha = data[4 * (row * columns + column) + 3];
+        if (alpha < seam || (alpha < 255 && ++faint > fine)) return false;
+      }
     return true;
   };
   const found = largestBox(across, down, isFull);

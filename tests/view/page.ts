@@ -422,12 +422,15 @@ const cases = {
   },
   async camera() {
     const target = new RenderTexture('lens', 100, 100);
-    fresh(
+    const top = fresh(
       node('hidden', { x: 300, group: 'inside' }, [square('upper', [sprite(red)], { y: 50 })]),
       square('lens', [sprite(target)], { scaleY: -1 }),
       node('eye', { x: 300 }, [component(Camera, { groups: ['inside'], target })]),
     );
-    return colors([0, 25], [0, -25], [300, 50]);
+    const seen = await colors([0, 25], [0, -25], [300, 50]);
+    // What the camera takes may lie below a wall.
+    top.add(square('wall', [sprite(green)], { size: [1600, 1600] }), 1);
+    return [...seen, ...(await colors([0, 25], [0, -25]))];
   },
   async zoom() {
     const eye = node('eye', {}, [component(Camera, { groups: ['level'], zoom: 3 })]);
@@ -457,7 +460,7 @@ const cases = {
     await new Promise(requestAnimationFrame);
     return buffers;
   },
-  /** The graphics card may lose everything at any time, mostly while the page is away. */
+  /** Lost for a second, then for longer than a page waits. */
   async lostForGood() {
     const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
     const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -475,6 +478,7 @@ const cases = {
     await back();
     return [before, restarts];
   },
+  /** The graphics card may lose everything at any time, mostly while the page is away. */
   async lost() {
     const target = new RenderTexture('taken', 100, 100);
     const drawn = square('drawn', [component(Graphics, { fillColor: '#0000FF' })], { y: -200 });

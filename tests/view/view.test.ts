@@ -50,7 +50,7 @@ test.each<[string, string[]]>([
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],
-  ['camera', ['red', 'nothing', 'nothing']],
+  ['camera', ['red', 'nothing', 'nothing', 'red', 'green']],
   ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
   [
     'below',
