@@ -39,7 +39,7 @@ const ideas: Record<string, Idea> = {
   r: { name: 'in by the roof', door: 'roof' },
   R: { name: 'only the roof leads in', door: 'roof', falseDoors: 2, hall: true },
 };
-const ideaOfLevel = 'ppphp ffhsf sSfhS ttrSf rRtSh fRStR tSRtR'.replaceAll(' ', '');
+const ideaOfLevel = 'pphsf rhSft srRhS ftrRS htRSr tSRfR tSRtR'.replaceAll(' ', '');
 
 const around = ([column, row]: Place): Place[] => [
   [column + 1, row],
