@@ -54,6 +54,8 @@ const colorIds = [7, 4, 3, 2, 16, 13, 11, 10, 5, 12];
 const candidates = 30;
 /** A player needs more moves than the shortest solution has, and time to think; beginners get the most. */
 const secondsPerMove = (stage: number) => 10 - 0.2 * stage;
+/** Few pours can be hard to find too. */
+const leastSeconds = ({ wins }: Stage) => (wins > 25 ? 60 : 120);
 
 /** What a stage asks for; of an ordinary deal it depends on how many careless players get through. */
 function ideaOf({ deal, empty, wins }: Stage): string {
@@ -78,7 +80,7 @@ function makeStage(stage: Stage, number: number): PourWaterLevel {
     const off =
       Math.abs(carelessWins(colorSortRules, cups, random) - stage.wins) + 3 * Math.abs(pours.length - stage.pours);
     if (best && off >= best.off) continue;
-    const time = Math.max(60, 10 * Math.ceil((secondsPerMove(number) * pours.length) / 10));
+    const time = Math.max(leastSeconds(stage), 10 * Math.ceil((secondsPerMove(number) * pours.length) / 10));
     best = { level: { idea: ideaOf(stage), cups: cups.map(toSlots), time, solution: pours.map(writeMove) }, off };
   }
   return best!.level;
