@@ -31,7 +31,7 @@ export function veilsInSight(ground?: Node): { color: string; opacity: number }[
 }
 
 /** Whether it is drawn after the other one. */
-function liesOver(node: Node, other: Node): boolean {
+export function liesOver(node: Node, other: Node): boolean {
   const [ours, others] = [node, other].map(wayTo);
   const fork = others.findIndex((one, i) => one !== ours[i]);
   if (fork < 0) return true;
