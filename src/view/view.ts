@@ -5,11 +5,10 @@ import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { audio } from '../engine/audio';
-import { Sprite } from '../engine/look/sprite';
 import type { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { Display } from './display';
-import { type Ends, endsOf } from './edges';
+import { edgeAt } from './edges';
 import { type FontUrl, loadFont, loadLaterFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
@@ -18,11 +17,6 @@ import { WebSpeaker } from './speaker';
 import { type Field, Typing } from './typing';
 
 export interface View {
-  /**
-   * What lies beside the stage in a wide window, and under a notch: this background goes on there, under all veils that
-   * lie over it. Its ends are looked up where they aren't given.
-   */
-  setBorder(ground: Node, ends?: Ends): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
   /** Fetches the characters that only games show; labels that wait for them are painted anew. */
@@ -66,8 +60,8 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   let pixelRatio = 1;
   let isBordered = false;
   let ground: Node | undefined;
-  let ends: Ends | undefined;
-  let shadow = '';
+  let [background, shadow] = ['', ''];
+  let looked = 0;
   /** The place for the stage is another one since the last picture. */
   let isStale = false;
   let last = 0;
@@ -100,13 +94,16 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     paintBorder();
   };
 
-  /** Under a notch the colour of the stage's upper edge, under a home bar that of the lower one. */
+  /** In a wide window and under a notch the colours go on that one sees along the stage's edges. */
   const paintBorder = () => {
-    const picture = ground?.get(Sprite)?.picture;
-    if (!isBordered || !picture) return;
-    ends ??= endsOf(picture);
+    if (!isBordered) return;
+    const [top, bottom] = [edgeAt(stage.top - 1), edgeAt(stage.bottom + 1)];
+    if (!top || !bottom) return;
+    ground = top.ground;
     const { paddingTop, paddingBottom } = getComputedStyle(host);
-    host.style.background = `linear-gradient(${ends.top} ${paddingTop}, ${ends.bottom} calc(100% - ${paddingBottom}))`;
+    const next = `linear-gradient(${top.colour} ${paddingTop}, ${bottom.colour} calc(100% - ${paddingBottom}))`;
+    if (next !== background) host.style.background = next;
+    background = next;
   };
 
   // A window's veil darkens what lies beside the stage too.
@@ -127,7 +124,12 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     last = now;
     display.draw(steps / 60);
     typing.place();
-    if (isBordered) shadeBorder();
+    if (!isBordered) return;
+    if (now > looked + 250) {
+      looked = now;
+      paintBorder();
+    }
+    shadeBorder();
   };
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
@@ -163,11 +165,6 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   followMouse(canvas, () => unit, signal);
   follow();
   return {
-    setBorder(below, known) {
-      ground = below;
-      ends = known;
-      paintBorder();
-    },
     attachField: (field) => typing.attach(field),
     loadLaterFont() {
       if (font) loadLaterFont(font).then(() => display.refresh(), warn);

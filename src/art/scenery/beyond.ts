@@ -1,6 +1,6 @@
 import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import type { Picture } from '../../engine/picture';
-import { material, white } from '../drawing/palette';
+import { white } from '../drawing/palette';
 import { area, at, chance, disc, faded, fall, line, oval, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
 import { mix, shaded } from '../figures/build/colour';
@@ -25,7 +25,6 @@ import {
   type View,
   type WorldName,
   world,
-  worldEnds,
 } from './worlds';
 
 interface Growth {
@@ -278,18 +277,8 @@ const setting = (name: WorldName): Beyond => ({
   },
 });
 
-/** The colours in which those end that end otherwise than their worlds. */
-const ends: Partial<Record<WorldName, string>> = {
-  shop: `${worldEnds.shop.top} ${material.wood}`,
-  table: '#33207A #1C0F4E',
-};
-
 /** Any world for a game's board: a meadow lies in its country. */
 export function landscape(name: WorldName, seed = 0) {
   if (name === 'meadow') return groundPicture(name, seed);
-  return (width: number, height: number): Picture => {
-    const picture = world(name, width, height, seed, undefined, setting(name));
-    // What is seen beside the stage goes by the name.
-    return ends[name] ? { ...picture, name: picture.name.replace('world', `world ${ends[name]}`) } : picture;
-  };
+  return (width: number, height: number): Picture => world(name, width, height, seed, undefined, setting(name));
 }

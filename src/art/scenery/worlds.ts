@@ -23,19 +23,6 @@ export { cactus, castle, circusTent, deciduousTree, evergreenTree, ferrisWheel, 
 export const worldNames = ['park', 'meadow', 'canyon', 'shop', 'table', 'sea', 'street', 'room', 'night'] as const;
 export type WorldName = (typeof worldNames)[number];
 
-/** Plain colours for what lies above and below a world, where the screen is taller than its picture. */
-export const worldEnds: Record<WorldName, { top: string; bottom: string }> = {
-  park: { top: '#35ABF7', bottom: colour.parkFront },
-  meadow: { top: colour.meadowHedge, bottom: colour.meadowHedge },
-  canyon: { top: '#FFB98C', bottom: colour.canyonMid },
-  shop: { top: '#FFC4CF', bottom: '#FFE2DA' },
-  table: { top: '#5E3FB4', bottom: '#3B2484' },
-  sea: { top: '#7FDCF7', bottom: '#1583BE' },
-  street: { top: '#BFE3FF', bottom: colour.streetWalk },
-  room: { top: colour.roomWall, bottom: material.wood },
-  night: { top: '#241743', bottom: '#7B4BB5' },
-};
-
 /** The part of the plane that a background covers, in units of the 750 × 1334 stage in its middle. */
 export interface View {
   left: number;

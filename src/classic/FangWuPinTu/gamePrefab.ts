@@ -7,7 +7,6 @@ import { ink, inkSoft, world } from '../../art/drawing/palette';
 import { area, drawing } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
 import { plaque } from '../../art/panels/panels';
-import { worldEnds } from '../../art/scenery/worlds';
 import { panel } from '../../art/things/boards';
 import { hasVideos } from '../../art/ui/videos';
 import {
@@ -23,6 +22,7 @@ import {
   sprite,
   tween,
 } from '../../engine';
+import { Shade } from '../../engine/look/shade';
 import { Count_Down } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin } from '../../store/components/screen';
@@ -35,7 +35,7 @@ import { Scene_Game_FangWuPinTu } from './Scene_Game_FangWuPinTu';
 const ground = -46;
 const lawn = () =>
   drawing(
-    `world ${worldEnds.park.top} ${world.parkMid} house lawn`,
+    'house lawn',
     [0, 0, 1100, 80],
     () =>
       area('M0 80V26Q270-14 550 8T1100 20V80z', world.parkMidHi) +
@@ -43,10 +43,11 @@ const lawn = () =>
     0,
   );
 /** All that lies below it, down to the edge of the highest screens. */
+const grass = [1100, 1200] as const;
 class Grass extends Component {
   override onLoad(): void {
     const pen = this.node.addComponent(Graphics, { fillColor: world.parkMid });
-    pen.rect(-550, -1200, 1100, 1200);
+    pen.rect(-grass[0] / 2, -grass[1] / 2, ...grass);
     pen.fill();
   }
 }
@@ -98,7 +99,10 @@ export const gamePrefab = prefab('Scene_Game_FangWuPinTu', () =>
     cover('bg', 'park'),
     [-318, 318].map((x, i) => pictureNode('', emoji('house tree', tree, 190), { x, y: ground + 66 - 14 * i })),
     pictureNode('', lawn(), { y: ground - 22 }),
-    node('', { y: ground - 50 }, [component(Grass)]),
+    node('', { y: ground - 50 - grass[1] / 2, size: grass }, [
+      component(Grass),
+      component(Shade, { color: world.parkMid }),
+    ]),
     pictureNode('', plaque(330, 104), {}, [
       component(Pin, { top: 76 }),
       node('lbl_Level', { y: 24 }, [label('', 28, { color: inkSoft })]),
