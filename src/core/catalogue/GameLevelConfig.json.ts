@@ -77,8 +77,10 @@ export function addTexts<B>(folder: string, boards: ReadonlyMap<number, B>, text
       if (typeof record !== 'object' || record.folder !== folder) return;
       const board = boards.get(numberOf(record));
       if (!board) return;
-      const words = texts(i + 1, numberOf(record), board);
-      for (const one of [record, ...(copies.get(record) ?? [])]) Object.assign(one, words);
+      const { successTip = '', ...words } = texts(i + 1, numberOf(record), board);
+      const praise = typeof successTip === 'string' ? successTip : successTip[i % successTip.length];
+      for (const one of [record, ...(copies.get(record) ?? [])])
+        Object.assign(one, words, praise && { successTip: praise });
     });
   }
 }

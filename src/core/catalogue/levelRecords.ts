@@ -38,7 +38,10 @@ export type LevelWords<Board = unknown> = (
   prefabId: number,
   /** What the level, or its first stage, holds. */
   board: Board,
-) => Partial<Pick<LevelRecord, 'successTip' | 'task' | 'gameTip' | 'isTipWay' | 'gameAnswer' | 'gameTip2'>>;
+) => Partial<Pick<LevelRecord, 'task' | 'gameTip' | 'isTipWay' | 'gameAnswer' | 'gameTip2'>> & {
+  /** Several take turns, level by level. */
+  successTip?: string | readonly string[];
+};
 
 /** "3-5,9" is 3, 4, 5, 9. */
 export function numbersOf(runs: string): number[] {

@@ -4,7 +4,7 @@ import { tipOf } from '../common/oneShot/plan';
 
 const praise = ['打板入筐，漂亮！', '小熊的手感真好！', '这一球太精彩啦！'];
 
-export const texts: LevelWords<Board> = (level, _prefabId, { way = '' }) => ({
-  successTip: praise[(level - 1) % praise.length],
+export const texts: LevelWords<Board> = (_level, _prefabId, { way = '' }) => ({
+  successTip: praise,
   gameTip: tipOf(way, '篮筐'),
 });

@@ -11,6 +11,9 @@ export default gameBundle({
   levels,
   level: feedLevel,
   bot: safeCut,
-  texts: () => ({ successTip: '切割界的扛把子。', gameTip: '选择合适的切割时机，避开虫子。' }),
+  texts: () => ({
+    successTip: ['切割界的扛把子。', '这一刀切得真准！', '满满一箱，个个新鲜！'],
+    gameTip: '选择合适的切割时机，避开虫子。',
+  }),
   res: { sound: [...talk] },
 });

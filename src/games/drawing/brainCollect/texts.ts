@@ -9,6 +9,6 @@ function tipOf(level: number): string {
 
 export const texts: LevelWords<{ theme: string }> = (level, _prefabId, { theme }) => ({
   task: themes[theme].task,
-  successTip: '全都收进篮子啦！',
+  successTip: ['全都收进篮子啦！', '一圈一拉，稳稳到手！', '一个也没拿错！', '好眼力！'],
   gameTip: tipOf(level),
 });

@@ -11,5 +11,5 @@ const words = [
 
 export const texts: LevelWords = (level) => {
   const [task, gameTip] = words[level - 1];
-  return { task, gameTip, successTip: '小羊回到妈妈身边啦！' };
+  return { task, gameTip, successTip: ['小羊回到妈妈身边啦！', '一家团圆，真好！', '这办法谁想得到！'] };
 };

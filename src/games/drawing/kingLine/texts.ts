@@ -21,7 +21,7 @@ function pairWords({ numbered, covered, disguise, firstKind }: PairsBoard, level
 }
 
 export const texts: LevelWords<KingBoard> = (level, _prefabId, board) => {
-  const successTip = '全都连上啦，你就是连线之王！';
+  const successTip = ['全都连上啦，你就是连线之王！', '线走得真漂亮！', '每一步都算好了！', '一个也没落下！'];
   if (!('rows' in board)) return { successTip, ...pairWords(board, level) };
   if (board.rows.join('').includes('?'))
     return { successTip, task: '双击化冰，再一笔浇完', gameTip: '双击冰块，它会变成幼苗。' };

@@ -16,5 +16,8 @@ export default gameBundle({
       solution,
       pairs.flatMap((ends, wire) => ends.map((end) => ({ ...pointOf(end), colour: wireTones[wire] }))),
     ),
-  texts: () => ({ successTip: '电路接通，灯全亮啦！', gameTip: '连接颜色相同的两端，\n线不要交叉，可以绕远路。' }),
+  texts: () => ({
+    successTip: ['电路接通，灯全亮啦！', '一盏也没落下！', '亮堂堂的，真漂亮！', '小电工真能干！'],
+    gameTip: '连接颜色相同的两端，\n线不要交叉，可以绕远路。',
+  }),
 });

@@ -24,12 +24,12 @@ interface Board {
 const boards = levels as Record<number, Board>;
 
 /** Not in the list: that is loaded at the start, and these are needed only in the game. */
-export const texts: LevelWords = (level, prefabId) => {
+export const texts: LevelWords = (_level, prefabId) => {
   const { stars, rafts, bridges, walkers, strangers } = boards[prefabId];
   const hasStars = Boolean(stars || rafts);
   const isAlone = walkers.length === 1 && !strangers;
   return {
-    successTip: praise[(level - 1) % praise.length],
+    successTip: praise,
     // Who comes home without all the stars has lost. Only on a bridge may lines cross.
     task: `${hasStars ? '带上星星回家' : '画线送小动物回家'}${isAlone ? '' : bridges ? '，别相碰' : '，线别交叉'}`,
     gameTip: '按住小动物画线，\n送它回自己的家，大家别相碰。',

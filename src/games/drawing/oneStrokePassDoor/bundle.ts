@@ -7,7 +7,7 @@ export default gameBundle({
   folder: 'oneStrokePassDoor',
   levels,
   level: oneStrokePassDoorLevel,
-  texts: () => ({ gameTip: '', successTip: '炸弹解除，干得漂亮！' }),
+  texts: () => ({ gameTip: '', successTip: ['炸弹解除，干得漂亮！', '每扇门都走到啦！', '一笔到底，真险！'] }),
   tips,
   words,
 });

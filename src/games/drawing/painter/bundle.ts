@@ -15,7 +15,10 @@ export default gameBundle({
       level,
       solution.map((move) => String(move).toLowerCase() as Direction),
     ),
-  texts: () => ({ gameTip: '撞到东西才会停，步数内刷满地砖。', successTip: '刷得真漂亮！' }),
+  texts: () => ({
+    gameTip: '撞到东西才会停，步数内刷满地砖。',
+    successTip: ['刷得真漂亮！', '一个角落也没漏！', '金牌刷匠就是你！'],
+  }),
   words,
   res: { sound: [ownSound('刷', '扔绳子', -2)] },
 });

@@ -1,4 +1,4 @@
-import type { LevelRecord } from '../../../core/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { hasArrows } from './chase';
 import type { HunterLevel } from './level';
 import { animals, firstOf, people, roles, rolesOf, type Trick, trickOf } from './roles';
@@ -33,7 +33,7 @@ export const texts = (
   level: number,
   _prefabId?: number,
   board?: Pick<HunterLevel, 'mapInfo'>,
-): Partial<LevelRecord> => ({
-  successTip: '太棒了，对方无路可逃啦！',
+): ReturnType<LevelWords> => ({
+  successTip: ['太棒了，对方无路可逃啦！', '围得天衣无缝！', '配合得真默契！', '这下跑不掉啦！'],
   ...textsOf(level, board?.mapInfo),
 });

@@ -50,5 +50,10 @@ function answerOf(board: DuelLevel): string | undefined {
 
 export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
   const [gameTip, task] = rules[runs.find(([last]) => level <= last)![1]];
-  return { successTip: '棋高一着，你赢啦！', gameTip, gameAnswer: answerOf(board), task };
+  return {
+    successTip: ['棋高一着，你赢啦！', '每一步都算到了！', '对手心服口服！', '这一手真妙！'],
+    gameTip,
+    gameAnswer: answerOf(board),
+    task,
+  };
 };

@@ -11,7 +11,7 @@ const lessons: Record<number, string> = {
 export const texts: LevelWords<{ flaws: readonly unknown[]; parts?: unknown }> = (level, _prefabId, board) => {
   const { flaws, parts } = board;
   return {
-    successTip: praise[(level - 1) % praise.length],
+    successTip: praise,
     task: `找出${flaws.length}处毛病，${lessons[level] ?? (parts ? '好东西别双击' : '再成交')}`,
     gameTip: '',
   };

@@ -11,6 +11,6 @@ function tipOf(level: number, board: PeekabooLevel): string {
 }
 
 export const texts: LevelWords<PeekabooLevel> = (level, _prefabId, board) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   gameTip: tipOf(level, board),
 });

@@ -22,5 +22,9 @@ export const texts: LevelWords<PaveLevel> = (place, _prefabId, board) => {
     [turns, '双击积木旋转，把路铺好'],
   ] as const;
   const task = tasks.find(([holds]) => holds)?.[1];
-  return { successTip: '干得漂亮！', gameTip: trick ? hints[trick] : general, ...(task && { task }) };
+  return {
+    successTip: ['干得漂亮！', '这条路铺得真稳！', '稳稳走过去啦！'],
+    gameTip: trick ? hints[trick] : general,
+    ...(task && { task }),
+  };
 };

@@ -21,7 +21,7 @@ function tipOf(number: number): string {
 }
 
 export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   gameTip: tipOf(2 * level - 1),
   gameTip2: tipOf(2 * level),
 });

@@ -2,4 +2,4 @@ import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
 const praise = ['整整齐齐，真漂亮！', '每一盒都装满啦！', '你是收纳小能手！', '分得又快又好！'];
 
-export const texts: LevelWords = (level) => ({ successTip: praise[(level - 1) % praise.length], gameTip: '' });
+export const texts: LevelWords = () => ({ successTip: praise, gameTip: '' });

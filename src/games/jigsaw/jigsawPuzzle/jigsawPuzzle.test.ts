@@ -73,7 +73,7 @@ test.each(cases)('%s', (_, board, solution, win) => {
 
 test('from level 41 on, only a few levels have no piece that changes', () => {
   const plain = JigsawPuzzleLevelConfigJson.flatMap(({ prefabId }, i) =>
-    texts(i + 1, prefabId).gameTip === '将拼图放在对应的位置。' ? [i + 1] : [],
+    texts(i + 1, prefabId, undefined).gameTip === '将拼图放在对应的位置。' ? [i + 1] : [],
   );
   expect(plain).toEqual([64, 65, 67, 68, 69, 70, 71, 72, 73, 74, 76, 78]);
 });

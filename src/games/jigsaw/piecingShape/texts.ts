@@ -4,10 +4,10 @@ import type { PiecingShapeLevel } from './level';
 
 const praise = ['一格不差，真厉害！', '小蜜蜂有新家啦！', '拼得严严实实！', '好眼力，好耐心！'];
 
-export const texts: LevelWords<PiecingShapeLevel> = (level, _prefabId, board) => {
+export const texts: LevelWords<PiecingShapeLevel> = (_level, _prefabId, board) => {
   const { pieces, joints } = board;
   return {
-    successTip: praise[(level - 1) % praise.length],
+    successTip: praise,
     gameTip: '',
     ...changeTask(
       pieces.map(({ change }) => change),

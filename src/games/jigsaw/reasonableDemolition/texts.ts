@@ -9,7 +9,7 @@ const tasks: Record<number, string> = {
 };
 
 export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   gameTip: '每开上去一次，就拆掉一层；最多爬上比脚下高两层的楼。',
   ...(tasks[level] && { task: tasks[level] }),
 });

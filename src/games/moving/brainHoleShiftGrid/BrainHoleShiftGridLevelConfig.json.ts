@@ -23,7 +23,6 @@ export const BrainHoleShiftGridLevelConfigJson = levelRecords(
   { folder: 'brainHoleShiftGrid' },
   '84001-84025,84031,84027-84030,84032-84091,84107-84111,84117-84121,84127-84131,84092-84106,84132-84141',
   (level) => ({
-    successTip: '你可真是个天才！',
     gameTip: gameTip(level),
     ...(level < firstRed && { task: '一笔走满所有格子' }),
     ...(level === 2 && { push: 101 }),

@@ -7,5 +7,8 @@ export default gameBundle({
   folder: 'reachTheTop',
   levels,
   level: reachTheTopLevel,
-  texts: () => ({ successTip: '绝世高手！', gameTip: '点击屏幕控制角色向上跳起，注意点击时机。' }),
+  texts: () => ({
+    successTip: ['绝世高手！', '跳得正是时候！', '一层一层，登顶啦！'],
+    gameTip: '点击屏幕控制角色向上跳起，注意点击时机。',
+  }),
 });

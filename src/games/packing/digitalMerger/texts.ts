@@ -1,7 +1,7 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { praises } from '../../../core/catalogue/praises';
 
-export const texts: LevelWords = (level) => ({
-  successTip: praises[(level - 1) % praises.length],
+export const texts: LevelWords = () => ({
+  successTip: praises,
   gameTip: '滑动代表角色的方块提升自己完成目标。仔细观察方块上的数字。',
 });

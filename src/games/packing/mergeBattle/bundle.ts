@@ -10,7 +10,7 @@ export default gameBundle({
   folder: 'mergeBattle',
   levels,
   level: mergeBattleLevel,
-  texts: (level) => ({ successTip: praises[(level - 1) % praises.length] }),
+  texts: (_level) => ({ successTip: praises }),
   tips: chainTip,
   res: { sound: [ownSound('连线', 'click', 4), ownSound('合体', 'shengli', 2)] },
 });

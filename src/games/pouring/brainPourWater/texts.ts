@@ -11,4 +11,4 @@ function tipOf(level: number): { task: string; gameTip: string } {
   return { task: '把目标颜色倒进刷子瓶', gameTip: '点击瓶子，将所有目标颜色液体倒入有刷子的瓶子。' };
 }
 
-export const texts: LevelWords = (level) => ({ successTip: praises[(level - 1) % praises.length], ...tipOf(level) });
+export const texts: LevelWords = (level) => ({ successTip: praises, ...tipOf(level) });

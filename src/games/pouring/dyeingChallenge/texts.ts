@@ -8,7 +8,7 @@ const praises =
 
 export const texts: LevelWords<DyeBoard> = (level, _prefabId, board) => {
   return {
-    successTip: praises[(level - 1) % praises.length],
+    successTip: praises,
     gameTip: level > 80 ? `${shortAnswer(board)}。` : `按照${fullAnswer(board)}顺序点击${crewOf(level).word}。`,
   };
 };

@@ -12,6 +12,6 @@ const tricks: Record<number, string> = {
 };
 
 export const texts: LevelWords = (level) => ({
-  successTip: '天纵之才！',
+  successTip: ['天纵之才！', '颜色配得真好看！', '小画家就是你！'],
   gameTip: tricks[level] ?? '选择颜色填充所有空格，相邻的颜色不可以一样！',
 });

@@ -9,8 +9,8 @@ function answer({ prices, unit, solution }: Prescription): string {
   return `这次抓：${amounts.join('、')}。`;
 }
 
-export const texts: LevelWords<Prescription> = (level, _prefabId, board) => ({
-  successTip: praises[(level - 1) % praises.length],
+export const texts: LevelWords<Prescription> = (_level, _prefabId, board) => ({
+  successTip: praises,
   gameTip: '精密计算每件药材的价格或质量。',
   gameAnswer: answer(board),
 });

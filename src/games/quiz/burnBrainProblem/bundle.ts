@@ -12,7 +12,7 @@ export default gameBundle({
   },
   level: storyLevel,
   texts: () => ({
-    successTip: '机智过人，结局圆满！',
+    successTip: ['机智过人，结局圆满！', '选得真妙！', '好主意！'],
     gameTip: '看起来最厉害的办法，\n往往最不靠谱。\n想想对方喜欢什么。',
   }),
 });

@@ -43,7 +43,7 @@ function tipOf(level: number): string {
 export const texts: LevelWords<Partial<Board>> = (level, _prefabId, board) => {
   const [task, hint] = noveltyOf(board) ?? [];
   return {
-    successTip: praise[(level - 1) % praise.length],
+    successTip: praise,
     gameTip: tipOf(level),
     ...(task && { task, gameAnswer: hint }),
     ...((level === cageLevel || helperLevels.includes(level)) && { task: '想办法保护大家' }),

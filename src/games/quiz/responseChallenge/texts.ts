@@ -3,8 +3,8 @@ import type { ResponseLevel } from './things';
 
 const praises = ['反应真快！', '时机刚刚好！', '眼疾手快！'];
 
-export const texts: LevelWords<ResponseLevel> = (level, _prefabId, board) => {
-  const successTip = praises[(level - 1) % praises.length];
+export const texts: LevelWords<ResponseLevel> = (_level, _prefabId, board) => {
+  const successTip = praises;
   if (!('pipes' in board))
     return {
       successTip,

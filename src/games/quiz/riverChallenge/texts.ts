@@ -25,6 +25,6 @@ function hintsOf(level: RiverLevel) {
 }
 
 export const texts: LevelWords<RiverLevel> = (_level, _prefabId, board) => ({
-  successTip: '大家都平安过河啦！',
+  successTip: ['大家都平安过河啦！', '安排得真周到！', '一个也没落下！', '每一步都想清楚了！'],
   ...hintsOf(board),
 });

@@ -8,6 +8,6 @@ const tasks: Record<number, string> = {
 };
 
 export const texts: LevelWords = (level) => ({
-  successTip: praise[(level - 1) % praise.length],
+  successTip: praise,
   ...(tasks[level] && { task: tasks[level] }),
 });

@@ -8,4 +8,4 @@ const praise = [
   '又一次平安返航！',
 ];
 
-export const texts: LevelWords = (level) => ({ successTip: praise[(level - 1) % praise.length] });
+export const texts: LevelWords = () => ({ successTip: praise });

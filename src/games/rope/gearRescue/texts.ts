@@ -21,5 +21,9 @@ const words: readonly (readonly [task: string, gameTip: string])[] = [
 
 export const texts: LevelWords = (level) => {
   const [task, gameTip] = words[level - 1];
-  return { successTip: '得救啦！', task, gameTip: `${gameTip}。` };
+  return {
+    successTip: ['得救啦！', '绳子挂得真牢！', '这办法真巧！', '小伙伴谢谢你！'],
+    task,
+    gameTip: `${gameTip}。`,
+  };
 };

@@ -12,7 +12,7 @@ const tasks: Record<number, string> = {
 };
 
 export const texts: LevelWords = (_, prefabId) => ({
-  successTip: '全部通电啦！',
+  successTip: ['全部通电啦！', '插得刚刚好！', '电器都动起来啦！', '这插法真巧！'],
   gameTip: {
     plain: '先给插排通上电，\n再把电器插到插排上。',
     swipe: `把蓝色的${applianceNames[starOf(prefabId)]}向右滑走，\n再插好其他电器。`,

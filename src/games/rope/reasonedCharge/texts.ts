@@ -14,7 +14,7 @@ const tips = [
 const tasks: Record<number, string> = { 4: '还有一个插座在哪里？', 6: '太宽了？双击试试' };
 
 export const texts: LevelWords = (level) => ({
-  successTip: '电量满满！',
+  successTip: ['电量满满！', '每部手机都有电啦！', '这接法真巧！'],
   gameTip: tips[level - 1],
   ...(tasks[level] && { task: tasks[level] }),
 });

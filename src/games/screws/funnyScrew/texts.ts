@@ -24,7 +24,7 @@ function firstStep(prefabId: number): string {
 }
 
 export const texts: LevelWords = (level, prefabId) => ({
-  successTip: '干得漂亮！',
+  successTip: ['干得漂亮！', '铁板全掉下来啦！', '先后顺序想得真清楚！'],
   task: tips[level] ? '有裂纹的螺丝，连点会碎' : '移走螺丝，让铁板都掉下来',
   gameTip: tips[level] ?? usual,
   ...(!tips[level] && { gameAnswer: firstStep(prefabId) }),

@@ -58,7 +58,7 @@ test('two rows of stacks stay below the plaque when the screen gets shorter', ()
 });
 
 test('neighbours share their tips; of chains these tell that a string has to match its sign', () => {
-  const tips = Object.keys(boards).map((prefabId, i) => texts(i + 1, Number(prefabId)).gameTip);
+  const tips = Object.keys(boards).map((prefabId, i) => texts(i + 1, Number(prefabId), undefined).gameTip);
   expect(new Set(tips).size).toBe(23);
   expect([tips[0], tips[10]].every((tip) => tip?.includes('牌子'))).toBe(true);
 });

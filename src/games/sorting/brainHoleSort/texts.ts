@@ -1,4 +1,4 @@
-import type { LevelTexts } from '../../../core/catalogue/levelRecords';
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { readMove } from '../../../kits/stackSort/model';
 import { chainAnswer, pourAnswer, stackAnswer } from '../common/answers';
 import type { OrangeLevel } from '../common/oranges/model';
@@ -51,11 +51,11 @@ function answerOf(group: Group, level: BrainHoleSortLevel): string | undefined {
   return stackAnswer(measureOf(group), level.solution);
 }
 
-export const texts: LevelTexts = (level, prefabId) => {
+export const texts: LevelWords = (_level, prefabId) => {
   const group = groupOf(prefabId - firstPrefab + 1);
   const { task, gameTip } = groupTexts[group];
   return {
-    successTip: praises[(level - 1) % praises.length],
+    successTip: praises,
     task,
     gameTip,
     gameAnswer: answerOf(group, (levels as Record<number, BrainHoleSortLevel>)[prefabId]),

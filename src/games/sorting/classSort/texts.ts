@@ -5,8 +5,8 @@ import type { ClassSortLevel } from './level';
 
 const praises = ['分得真好！', '太棒了！', '各就各位！', '真有条理！', '干得漂亮！'];
 
-export const texts: LevelWords<ClassSortLevel> = (level, prefabId, board) => ({
-  successTip: praises[(level - 1) % praises.length],
+export const texts: LevelWords<ClassSortLevel> = (_level, prefabId, board) => ({
+  successTip: praises,
   ...groupTexts[groupOf(prefabId - firstPrefab + 1)],
   gameAnswer: 'chains' in board ? chainAnswer(board.solution) : stackAnswer('盏', board.solution),
 });
