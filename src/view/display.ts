@@ -111,8 +111,8 @@ export class Display implements Stand {
     return true;
   }
 
-  /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
-  draw(seconds: number): void {
+  /** Draws the stage as it is now; `seconds` have passed in it since the last time. Answers whether the screen was painted. */
+  draw(seconds: number): boolean {
     this.awaited = this.arrivals.length || this.waiting.length ? this.awaited + seconds : 0;
     // Nothing stays unseen because something else is painted anew all the time, and no picture is kept that is gone.
     this.isDue = this.awaited > patience || (this.isBlank && this.arrivals.some(({ how }) => how === 'instead'));
@@ -122,10 +122,11 @@ export class Display implements Stand {
     this.limit = this.isDue ? Number.POSITIVE_INFINITY : this.before + room;
     for (const node of this.late) node.changed(Change.drawing);
     this.late.clear();
-    this.drawChanges(seconds);
+    const isDrawn = this.drawChanges(seconds);
     this.complete = this.late.size ? 0 : this.complete + 1;
     // A level's first stage comes a few frames after the level.
     if (this.complete > 5 || this.isDue) for (const tell of this.waiting.splice(0)) stage.answer(tell);
+    return isDrawn;
   }
 
   private isUnseen(node: Node): boolean {
@@ -155,7 +156,7 @@ export class Display implements Stand {
     return false;
   }
 
-  private drawChanges(seconds: number): void {
+  private drawChanges(seconds: number): boolean {
     const rebuilt = this.root?.node !== stage.root;
     const { inputs } = stage.touches;
     const isBusy = rebuilt || runtime.changed!.length > 0 || this.arrivals.length > 0 || inputs !== this.inputs;
@@ -163,7 +164,7 @@ export class Display implements Stand {
     this.passed += seconds;
     if (isBusy) this.calm = 0;
     // Where only figures breathe, half of a quick screen's pictures do, and the device stays cool.
-    else if (++this.calm > pause && this.passed < breath - 0.001) return;
+    else if (++this.calm > pause && this.passed < breath - 0.001) return false;
     const moved = this.passed;
     this.passed = 0;
     if (rebuilt) {
@@ -178,14 +179,15 @@ export class Display implements Stand {
     if (way > slow * this.scale * 60 * moved) this.calm = 0;
     this.quiet = isBusy || way > 0 ? 0 : this.quiet + 1;
     // After the last change all looks are checked for sharpness once more; then the picture just stays.
-    if (this.quiet > 2 * round) return;
+    if (this.quiet > 2 * round) return false;
     this.cameras.update(changed);
     this.paintings.upload(this.renderer);
-    if (holds) return;
+    if (holds) return false;
     this.cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
     this.isBlank = false;
     this.sharpen();
+    return true;
   }
 
   destroy(): void {

@@ -1,67 +1,70 @@
-import { Color } from 'pixi.js';
-import { Shade } from '../engine/look/shade';
-import { Sprite } from '../engine/look/sprite';
-import type { Node } from '../engine/node';
-import type { Picture } from '../engine/picture';
-import { stage } from '../engine/stage';
-import { inDrawingOrder } from '../engine/touches';
-import { newContext } from './canvas';
-import { paintSvg } from './painter/paint';
-
-/** What one sees along an edge of the stage. */
-interface Edge {
-  readonly ground: Node;
-  readonly colour: string;
+/** The colours that one sees along the stage's upper and lower edge. */
+export interface Ends {
+  readonly top: string;
+  readonly bottom: string;
 }
 
-/** How many places along an edge are looked at. */
-const across = 48;
+/** How many places along an edge are looked at, and from which difference on two of them have different colours. */
+const [places, alike] = [48, 40];
 
-const light = ([r, g, b]: Uint8ClampedArray) => 3 * r + 6 * g + b;
-const seen = new WeakMap<Picture, Map<number, string | undefined>>();
+/** Of the pixels in a row the colour that most of them have, of two equal ones the darker: a lawn's, not its flowers'. */
+export function mainColour(pixels: Uint8Array): string {
+  const step = pixels.length / 4 / places;
+  const all = Array.from({ length: places }, (_, i) => {
+    const at = 4 * Math.floor((i + 0.5) * step);
+    return [...pixels.subarray(at, at + 3)];
+  });
+  all.sort((one, other) => one[0] + one[1] + one[2] - other[0] - other[1] - other[2]);
+  const isAlike = (one: number[], other: number[]) => one.every((part, i) => Math.abs(part - other[i]) < alike);
+  const counts = all.map((one) => all.filter((other) => isAlike(one, other)).length);
+  return `rgb(${all[counts.indexOf(Math.max(...counts))]})`;
+}
 
 /**
- * A picture's colour at this share of its height, or none where one sees through it. Of several it is a dark one: over an
- * awning's stripes lies its box, and no flower on a lawn gives its colour to the whole edge.
+ * Reads off the canvas in which colours its picture ends. The graphics card answers later, so that nobody waits for it;
+ * the first version of WebGL can only answer at once.
  */
-function colourAt(picture: Picture, share: number): string | undefined {
-  const row = Math.min(Math.floor(picture.height) - 1, Math.max(0, Math.round(share * picture.height)));
-  const known = seen.get(picture) ?? new Map<number, string | undefined>();
-  seen.set(picture, known);
-  if (!known.has(row)) {
-    const context = newContext(across, 1);
-    const scale = across / picture.width;
-    paintSvg(context, picture.svg(), Math.round(-picture.margin * scale), -picture.margin - row, scale, 1);
-    const { data } = context.getImageData(0, 0, across, 1);
-    const places = Array.from({ length: across }, (_, i) => data.subarray(4 * i, 4 * i + 4));
-    places.sort((one, other) => light(one) - light(other));
-    const [r, g, b] = places[across / 3];
-    known.set(row, places.every(([, , , alpha]) => alpha > 250) ? new Color({ r, g, b }).toHex() : undefined);
+export class Edges {
+  private pending?: { done: WebGLSync | null; buffer: WebGLBuffer | null; width: number };
+
+  constructor(private readonly gl: WebGL2RenderingContext) {}
+
+  /** Right after a picture was drawn. Answers how an earlier one ended, once that is known. */
+  look(): Ends | undefined {
+    const { gl, pending } = this;
+    const [width, height] = [gl.drawingBufferWidth, gl.drawingBufferHeight];
+    // The outermost pixels may be half covered.
+    const rows = [height - 3, 2];
+    const read = (row: number, into: Uint8Array | number) =>
+      gl.readPixels(0, rows[row], width, 1, gl.RGBA, gl.UNSIGNED_BYTE, into as number);
+    if (!('fenceSync' in gl)) {
+      const [top, bottom] = rows.map((_, row) => {
+        const pixels = new Uint8Array(4 * width);
+        read(row, pixels);
+        return mainColour(pixels);
+      });
+      return { top, bottom };
+    }
+    if (!pending) {
+      const buffer = gl.createBuffer();
+      gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
+      gl.bufferData(gl.PIXEL_PACK_BUFFER, 8 * width, gl.STREAM_READ);
+      rows.forEach((_, row) => void read(row, 4 * width * row));
+      gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+      this.pending = { done: gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0), buffer, width };
+      return undefined;
+    }
+    if (pending.done && gl.clientWaitSync(pending.done, 0, 0) === gl.TIMEOUT_EXPIRED) return undefined;
+    const pixels = new Uint8Array(8 * pending.width);
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, pending.buffer);
+    gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+    gl.deleteBuffer(pending.buffer);
+    gl.deleteSync(pending.done);
+    this.pending = undefined;
+    return {
+      top: mainColour(pixels.subarray(0, pixels.length / 2)),
+      bottom: mainColour(pixels.subarray(pixels.length / 2)),
+    };
   }
-  return known.get(row);
-}
-
-/** All that is drawn, the foremost first. */
-function* fromTheFront(node: Node): Generator<Node> {
-  if (!node.active || !node.opacity) return;
-  for (const child of inDrawingOrder(node.children).reverse()) yield* fromTheFront(child);
-  yield node;
-}
-
-/** Under what is this opaque, of 255, nothing else gives an edge its colour. */
-const opaque = 230;
-
-/** What fills the stage's width at the height `y`, foremost, and its colour there. */
-export function edgeAt(y: number): Edge | undefined {
-  for (const ground of fromTheFront(stage.root)) {
-    const picture = ground.get(Sprite)?.picture;
-    const plain = ground.get(Shade);
-    if (ground.opacity * (picture ? 1 : (plain?.opacity ?? 0)) < opaque) continue;
-    const box = ground.worldBox();
-    const [right, top] = [box.x + box.width, box.y + box.height];
-    if (box.x > stage.left + 1 || right < stage.right - 1 || box.y > y || top < y) continue;
-    const colour = picture ? colourAt(picture, (top - y) / box.height) : plain?.color;
-    if (colour) return { ground, colour: new Color(colour).multiply(ground.color).toHex() };
-  }
-  return undefined;
 }

@@ -1,14 +1,12 @@
 import { Color, WebGLRenderer } from 'pixi.js';
-import { veilsInSight } from '../engine/look/shade';
 import { followMouse } from './mouse';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { audio } from '../engine/audio';
-import type { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { Display } from './display';
-import { edgeAt } from './edges';
+import { Edges } from './edges';
 import { type FontUrl, loadFont, loadLaterFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
@@ -59,9 +57,8 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   const typing = new Typing(canvas, () => unit);
   let pixelRatio = 1;
   let isBordered = false;
-  let ground: Node | undefined;
-  let [background, shadow] = ['', ''];
-  let looked = 0;
+  const edges = new Edges(renderer.gl);
+  let [looked, background] = [0, ''];
   /** The place for the stage is another one since the last picture. */
   let isStale = false;
   let last = 0;
@@ -91,28 +88,16 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
     stage.resize(stageWidth, stageHeight);
     display.resize(unit * ratio);
-    paintBorder();
   };
 
   /** In a wide window and under a notch the colours go on that one sees along the stage's edges. */
   const paintBorder = () => {
-    if (!isBordered) return;
-    const [top, bottom] = [edgeAt(stage.top - 1), edgeAt(stage.bottom + 1)];
-    if (!top || !bottom) return;
-    ground = top.ground;
+    const ends = edges.look();
+    if (!ends) return;
     const { paddingTop, paddingBottom } = getComputedStyle(host);
-    const next = `linear-gradient(${top.colour} ${paddingTop}, ${bottom.colour} calc(100% - ${paddingBottom}))`;
+    const next = `linear-gradient(${ends.top} ${paddingTop}, ${ends.bottom} calc(100% - ${paddingBottom}))`;
     if (next !== background) host.style.background = next;
     background = next;
-  };
-
-  // A window's veil darkens what lies beside the stage too.
-  const shadeBorder = () => {
-    const next = veilsInSight(ground)
-      .map(({ color, opacity }) => `inset 0 0 0 100vmax ${new Color(color).setAlpha(opacity).toRgbaString()}`)
-      .join();
-    if (next !== shadow) host.style.boxShadow = next;
-    shadow = next;
   };
 
   const frame = (now: number) => {
@@ -122,14 +107,11 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     stage.touches.shown(now, display.isWhole);
     const steps = stage.frame(Math.max(0, now - last));
     last = now;
-    display.draw(steps / 60);
+    const isDrawn = display.draw(steps / 60);
     typing.place();
-    if (!isBordered) return;
-    if (now > looked + 250) {
-      looked = now;
-      paintBorder();
-    }
-    shadeBorder();
+    if (!isBordered || !isDrawn || now < looked + 60) return;
+    looked = now;
+    paintBorder();
   };
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {

@@ -17,6 +17,7 @@ import {
   evergreenTree,
   ferrisWheel,
   hill,
+  isBehind,
   type Pieces,
   palmTree,
   sailboat,
@@ -146,11 +147,13 @@ function brush(v: View, { plants }: Growth, y: number, k: number, air: string) {
   return {
     up,
     put: (markup: string, x: number, height: number, scale = 1, angle = 0, more = '') =>
-      at(side(v, x), up(height), markup, scale * k, angle, more),
+      isBehind(side(v, x), up(height), 40 * k) ? '' : at(side(v, x), up(height), markup, scale * k, angle, more),
     /** A picture of the set in the tones of the country; farther ones fade into the air. */
     stand: (raw: string, x: number, foot: number, size: number, haze = 0) => {
       const [dark, bright] = plants.map((tone) => mix(tone, air, haze));
-      return placed(shaded(raw, dark, bright), side(v, x), up(foot) - 0.42 * size * k, size * k);
+      const middle = up(foot) - 0.42 * size * k;
+      if (isBehind(side(v, x), middle, size * k)) return '';
+      return placed(shaded(raw, dark, bright), side(v, x), middle, size * k);
     },
     /** A crest through heights that lie evenly from one side to the other. */
     ridge: (fill: string, edge: string, heights: readonly number[], low?: number) => {
@@ -257,9 +260,9 @@ const bubbles = disc(0, 0, 11, 'none', 'stroke="#5FB8E4" stroke-width="4"') + di
 
 /** The same for worlds whose lower end is bare. */
 const shores: Partial<Record<WorldName, Growth>> = {
-  park: { plants: ['#2A9A55', '#7FD99B'], plant: deciduousTree, litter: '' },
-  canyon: { plants: ['#D98069', '#FACBB4'], plant: cactus, litter: pebbles },
-  sea: { plants: ['#0F6FA8', '#47ACDF'], plant: fish, litter: bubbles },
+  park: { plants: ['#17703A', '#3FAA62'], plant: deciduousTree, litter: '' },
+  canyon: { plants: ['#BE6A52', '#E59A80'], plant: cactus, litter: pebbles },
+  sea: { plants: ['#0B5484', '#1173AE'], plant: fish, litter: bubbles },
 };
 
 /** What some worlds have besides where a game's board lies on them. */

@@ -9,13 +9,16 @@ import hut from '~icons/fluent-emoji-flat/hut?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
-import tent from '~icons/fluent-emoji-flat/tent?raw';
+import tentByNight from '~icons/fluent-emoji-flat/tent?raw';
 import windowPicture from '~icons/fluent-emoji-flat/window?raw';
 import type { Picture } from '../../engine/picture';
 import { world as colour, ink, material, tone, white } from '../drawing/palette';
 import { area, at, chance, curve, disc, drawing, faded, fall, line, num, oval, rays, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
-import { bushMarkup, cloudMarkup, flowerMarkup, tuftMarkup } from '../things/nature';
+import { bushMarkup, cloudMarkup, flowerMarkup, tuftMarkup, withoutMoon } from '../things/nature';
+import { isHidden } from './behind';
+
+const tent = withoutMoon(tentByNight);
 
 /** For what else is drawn in these worlds: each importer of a picture of the set gets a copy of its own. */
 export { cactus, castle, circusTent, deciduousTree, evergreenTree, ferrisWheel, palmTree, sailboat, tent };
@@ -85,12 +88,16 @@ export function hill(v: View, outline: Points, edge: string, fill: string, low =
   return area(d, edge) + at(0, 10, area(d, fill));
 }
 
+/** Whether a board hides most of a thing on the 750 × 1334 stage. */
+export const isBehind = (x: number, y: number, width: number, height = width) =>
+  isHidden(x - 375, y - 667, width, height);
+
 /** Something of the set, standing pale behind the edge of the next layer. */
 const set = (v: View, raw: string, x: number, y: number, size: number, opacity = 0.85) =>
-  placed(raw, side(v, x), y, size, faded(opacity));
+  isBehind(side(v, x), y, size) ? '' : placed(raw, side(v, x), y, size, faded(opacity));
 
 const cloud = (v: View, x: number, y: number, scale: number, opacity: number) =>
-  at(side(v, x), y, cloudMarkup, scale, 0, faded(opacity));
+  isBehind(side(v, x), y, 190 * scale, 90 * scale) ? '' : at(side(v, x), y, cloudMarkup, scale, 0, faded(opacity));
 
 const pick = <T>(v: View, list: readonly T[]) => list[Math.floor(v.chance() * list.length)];
 
@@ -100,7 +107,7 @@ function flowers(v: View, top: number, bottom: number): string {
   for (let y = top; y < bottom; y += 118) {
     for (let x = v.left + 60; x < v.right - 30; x += 156) {
       const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
-      if (!v.isFree(px, py)) continue;
+      if (!v.isFree(px, py) || isBehind(px, py, 40)) continue;
       if (kind < 0.3) all += at(px, py, tuftMarkup);
       else if (kind < 0.55) all += at(px, py, flowerMarkup(kind < 0.43 ? white : '#FFB4C0'), 0.9 + 0.3 * v.chance());
     }
@@ -230,7 +237,7 @@ function meadow(v: View, far?: string): string {
     [side(v, 722), 440 + 60 * v.chance()],
     [side(v, 34), 700 + 80 * v.chance()],
   ])
-    if (v.isFree(x, y)) parts.push(at(x, y, bushMarkup, 0.8));
+    if (v.isFree(x, y) && !isBehind(x, y, 130, 72)) parts.push(at(x, y, bushMarkup, 0.8));
   if (!far) parts.push(hedge(v, 176, 1), hedge(v, 1180, -1));
   return parts.join('');
 }

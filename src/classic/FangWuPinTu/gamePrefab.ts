@@ -22,7 +22,6 @@ import {
   sprite,
   tween,
 } from '../../engine';
-import { Shade } from '../../engine/look/shade';
 import { Count_Down } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin } from '../../store/components/screen';
@@ -43,11 +42,10 @@ const lawn = () =>
     0,
   );
 /** All that lies below it, down to the edge of the highest screens. */
-const grass = [1100, 1200] as const;
 class Grass extends Component {
   override onLoad(): void {
     const pen = this.node.addComponent(Graphics, { fillColor: world.parkMid });
-    pen.rect(-grass[0] / 2, -grass[1] / 2, ...grass);
+    pen.rect(-550, -1200, 1100, 1200);
     pen.fill();
   }
 }
@@ -99,10 +97,7 @@ export const gamePrefab = prefab('Scene_Game_FangWuPinTu', () =>
     cover('bg', 'park'),
     [-318, 318].map((x, i) => pictureNode('', emoji('house tree', tree, 190), { x, y: ground + 66 - 14 * i })),
     pictureNode('', lawn(), { y: ground - 22 }),
-    node('', { y: ground - 50 - grass[1] / 2, size: grass }, [
-      component(Grass),
-      component(Shade, { color: world.parkMid }),
-    ]),
+    node('', { y: ground - 50 }, [component(Grass)]),
     pictureNode('', plaque(330, 104), {}, [
       component(Pin, { top: 76 }),
       node('lbl_Level', { y: 24 }, [label('', 28, { color: inkSoft })]),

@@ -14,6 +14,7 @@ import {
   skeleton,
 } from '../../../art/figures/cast';
 import { mergeFlash, stars } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import { groundPicture } from '../../../art/scenery/beyond';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, ref, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
@@ -87,10 +88,10 @@ export function soldierWarLevel({ ground, reach, hero: start, foes, guide }: Sol
       loseDelay: 0.6,
     }),
     backdrop(groundPicture(ground, number % 7, { name: `soldierWar ${number}`, cover })),
-    pictureNode('castle', castle(), { y: 452, anchor: [0.5, 0] }),
+    pictureNode('castle', asBoard(castle()), { y: 452, anchor: [0.5, 0] }),
     captive,
     pictureNode('bars', bars(), { y: 574, anchor: [0.5, 1] }, [component(RescueShow, { captive })]),
-    pictureNode('home', homeCamp(ground), { y: -500, anchor: [0.5, 1] }),
+    pictureNode('home', asBoard(homeCamp(ground)), { y: -500, anchor: [0.5, 1] }),
     node('gameBg', { size: [1100, 2400] }),
     node('roadNode', {}, [
       foes.map(() => node('road', { size: [0, 32], anchor: [0, 0.5], active: false }, [sprite(road())])),

@@ -2,6 +2,7 @@ import { tone } from '../../../art/drawing/palette';
 import { farmer } from '../../../art/figures/cast/farmer';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { sheep } from '../../../art/figures/cast/sheep';
+import { asBoard } from '../../../art/scenery/behind';
 import { component, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -51,7 +52,7 @@ export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
     [
       onlooker(farmer, { x: 60 - width / 2, y: height / 2 + 22, scale: 0.9 }),
       onlooker(number % 2 ? sheep : rabbit, { x: width / 2 - 60, y: height / 2 + 22, scale: 0.8 }),
-      pictureNode('field', fieldPicture(line, row)),
+      pictureNode('field', asBoard(fieldPicture(line, row))),
       node('gamgNode', {}, rectangles),
       node('answer', { active: false }, answer),
       node('numNode', {}, [component(PFMapLogic, { line, row }), cells]),

@@ -20,6 +20,7 @@ import logs from '~icons/fluent-emoji-flat/wood?raw';
 import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import { area, at, chance, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import type { Ground } from '../../../../art/scenery/seasons';
+import { withoutMoon } from '../../../../art/things/nature';
 import { across, hills, type Layer, type Place, place, props, sky, specks } from '../../../../kits/screen/layers';
 
 type Field = Ground | 'schoolyard';
@@ -176,7 +177,12 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     sky('#2B2470', '#E79AC0', '#E79AC0', '#E79AC0'),
     specks(3, 0.9),
     hills(-625, '#4B3F9C', 330),
-    props([fir, -315, -585, 140], [castle, -130, -600, 170], [tent, 150, -575, 130], [fir, 305, -590, 150]),
+    props(
+      [fir, -315, -585, 140],
+      [castle, -130, -600, 170],
+      [withoutMoon(tent), 150, -575, 130],
+      [fir, 305, -590, 150],
+    ),
     land('#8B7ED2'),
     swathes('#978BDB', 64, 16),
     tufts('#6F62BD'),

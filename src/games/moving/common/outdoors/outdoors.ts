@@ -4,6 +4,7 @@ import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import { ink, tone, white } from '../../../../art/drawing/palette';
 import { at, chance, disc, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { isHidden } from '../../../../art/scenery/behind';
 import { type Ground, grounds } from '../../../../art/scenery/seasons';
 import { cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
 import type { Node } from '../../../../engine';
@@ -32,7 +33,9 @@ export const standing = (raw: string, x: number, y: number, size: number): strin
 export const trees =
   (ground: Ground, y: number, ...row: (readonly [x: number, size: number])[]): Layer =>
   () =>
-    row.map(([x, size]) => standing(weathers[ground].plant, x, y, size)).join('');
+    row
+      .map(([x, size]) => (isHidden(x, y - 0.44 * size, size) ? '' : standing(weathers[ground].plant, x, y, size)))
+      .join('');
 
 function distance(ground: Ground): Layer {
   const { far } = weathers[ground];

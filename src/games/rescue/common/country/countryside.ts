@@ -12,8 +12,9 @@ import tent from '~icons/fluent-emoji-flat/tent?raw';
 import { ink, white } from '../../../../art/drawing/palette';
 import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { asBoard, isHidden } from '../../../../art/scenery/behind';
 import { type Ground, grounds } from '../../../../art/scenery/seasons';
-import { cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
+import { cloudMarkup, flowerMarkup, withoutMoon } from '../../../../art/things/nature';
 import type { Picture } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 
@@ -59,7 +60,7 @@ const countries: Record<Ground, Country> = {
   dusk: {
     sky: ['#33236B', '#E79AC0'],
     tree: evergreenTree,
-    home: tent,
+    home: withoutMoon(tent),
     small: mushroom,
     field: ['#DAD3FA', '#C9C0F2', '#4F439E'],
   },
@@ -81,6 +82,8 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     const points = [-0.1, 0.2, 0.5, 0.8, 1.1].map((x, i) => [x * width, y + swing * Math.sin(2.2 * i + seed)] as const);
     return area(`${curve(points)}V${height}H${-width}z`, fill);
   };
+  const stand = (raw: string, x: number, y: number, size: number) =>
+    isHidden(x - width / 2, y - height / 2, size) ? '' : placed(raw, x, y, size);
   const parts = [
     fall('sky', ...sky),
     rect(0, 0, width, horizon + 40, 0, 'url(#sky)'),
@@ -91,10 +94,10 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     hill(horizon - 24, -12, colours.hedge),
     fall('ground', colours.top, colours.bottom),
     hill(horizon, 5, 'url(#ground)'),
-    placed(tree, across(0.04), horizon - 44, 124),
-    placed(home, across(0.17), horizon - 36, 116),
-    placed(tree, across(0.86), horizon - 28, 92),
-    placed(tree, across(0.97), horizon - 46, 132),
+    stand(tree, across(0.04), horizon - 44, 124),
+    stand(home, across(0.17), horizon - 36, 116),
+    stand(tree, across(0.86), horizon - 28, 92),
+    stand(tree, across(0.97), horizon - 46, 132),
   ];
   for (let y = horizon + 110; y < height; y += 190)
     parts.push(oval(width * luck(), y, 220, 56, colours.patch, faded(0.5)));
@@ -105,7 +108,7 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
       parts.push(at(x + 120 * luck(), y + 60 * luck(), isFlower ? flowerMarkup(white) : tuft));
     }
   const front = height - 140 - 0.15 * (height - 1334);
-  for (const share of [0.06, 0.17, 0.93]) parts.push(placed(small, across(share), front - 34 + 50 * share, 76));
+  for (const share of [0.06, 0.17, 0.93]) parts.push(stand(small, across(share), front - 34 + 50 * share, 76));
   for (const [lower, fill] of [
     [0, colours.hedgeHi],
     [10, colours.hedge],
@@ -131,21 +134,23 @@ export const countryside = (ground: Ground, seed: number) =>
 /** A field mown in checks, so that its cells can be counted. */
 export function checkedField(ground: Ground, rows: number, columns: number, cell: number): Picture {
   const [width, height] = [columns * cell, rows * cell];
-  return drawing(
-    `checked field ${ground} ${rows}×${columns} ${cell}`,
-    [0, 0, width, height],
-    () => {
-      const [light, dark, bank] = countries[ground].field;
-      const parts = [
-        rect(-14, -4, width + 28, height + 30, 34, ink, faded(0.14)),
-        rect(-14, -14, width + 28, height + 30, 34, bank),
-        rect(-6, -6, width + 12, height + 12, 26, light),
-      ];
-      for (let row = 0; row < rows; row++)
-        for (let column = (row + 1) % 2; column < columns; column += 2)
-          parts.push(rect(column * cell + 2, row * cell + 2, cell - 4, cell - 4, 16, dark));
-      return parts.join('');
-    },
-    30,
+  return asBoard(
+    drawing(
+      `checked field ${ground} ${rows}×${columns} ${cell}`,
+      [0, 0, width, height],
+      () => {
+        const [light, dark, bank] = countries[ground].field;
+        const parts = [
+          rect(-14, -4, width + 28, height + 30, 34, ink, faded(0.14)),
+          rect(-14, -14, width + 28, height + 30, 34, bank),
+          rect(-6, -6, width + 12, height + 12, 26, light),
+        ];
+        for (let row = 0; row < rows; row++)
+          for (let column = (row + 1) % 2; column < columns; column += 2)
+            parts.push(rect(column * cell + 2, row * cell + 2, cell - 4, cell - 4, 16, dark));
+        return parts.join('');
+      },
+      30,
+    ),
   );
 }
