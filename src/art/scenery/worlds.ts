@@ -242,15 +242,32 @@ function meadow(v: View, far?: string): string {
   return parts.join('');
 }
 
+/** A flat-topped rock that stands far off. */
+const mesa = (v: View, x: number, foot: number, width: number, height: number) => {
+  const [middle, top] = [side(v, x), foot - height];
+  const rock = (y: number, fill: string) =>
+    area(
+      `M${num(middle - width / 2)} ${foot}L${num(middle - 0.34 * width)} ${num(top + y)}H${num(middle + 0.3 * width)}L${num(middle + 0.38 * width)} ${num(top + 0.42 * height)}L${num(middle + width / 2)} ${foot}z`,
+      fill,
+    );
+  return isBehind(middle, foot - height / 2, width, height)
+    ? ''
+    : rock(0, colour.canyonFarHi) + rock(10, colour.canyonFar);
+};
+
 function canyon(v: View): string {
-  const sun = side(v, 604);
+  // It stands where a board lets one see it.
+  const sunY = [300, 96].find((y) => !isBehind(side(v, 604), y, 190));
+  const sun = (radius: number, fill: string, more = '') => (sunY ? disc(side(v, 604), sunY, radius, fill, more) : '');
   return [
     fall('sky', '#FFB98C', '#FFDDB0', '#FFF3D6'),
     all(v, 'url(#sky)'),
-    disc(sun, 300, 104, '#FFF3C9', faded(0.4)),
-    disc(sun, 300, 76, '#FFF6D8'),
+    sun(104, '#FFF3C9', faded(0.4)),
+    sun(76, '#FFF6D8'),
     cloud(v, 150, 290, 0.8, 0.65),
     cloud(v, 660, 420, 0.7, 0.7),
+    mesa(v, 330, 740, 190, 250),
+    mesa(v, 452, 740, 120, 150),
     hill(
       v,
       [
@@ -279,6 +296,22 @@ function canyon(v: View): string {
       ],
       colour.canyonMidHi,
       colour.canyonMid,
+    ),
+    ...[
+      [1020, 986, 1034, 1000],
+      [1206, 1252, 1200, 1238],
+    ].map(([a, b, c, d]) =>
+      hill(
+        v,
+        [
+          [-40, a],
+          [220, b],
+          [520, c],
+          [790, d],
+        ],
+        colour.canyonMidHi,
+        colour.canyonMid,
+      ),
     ),
   ].join('');
 }

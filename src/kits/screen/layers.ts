@@ -92,7 +92,7 @@ export const skyline =
       for (let row = 0; 64 * row + 90 < height; row++)
         for (const side of [0, 1])
           if ((row + side + i) % 3)
-            all += rect(x - 40 + 50 * side, y - height + 28 + 64 * row, 30, 36, 7, windows, faded(0.4));
+            all += rect(x - 40 + 50 * side, y - height + 28 + 64 * row, 30, 36, 7, windows, faded(0.8));
       return all;
     });
 

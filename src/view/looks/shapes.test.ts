@@ -56,5 +56,6 @@ test('corners keep their size, tiles theirs', () => {
   const shape = sliced(wide, [30, 30, 30, 30]);
   expect(at(shape, 30, 30)).toEqual([50 / 240, 50 / 240].map((n) => Number(n.toFixed(3))));
   expect(at(shape, 370, 100)?.[0]).toBeCloseTo(190 / 240, 2);
+  expect(sliced({ ...wide, width: 0 }, [30, 30, 30, 30]).indices).toHaveLength(0);
   expect(at(tiled(wide, 0.25), 300, 100)).toEqual([1.75, 0.5]);
 });

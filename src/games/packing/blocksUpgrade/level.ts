@@ -1,4 +1,5 @@
-import { landscape } from '../../../art/scenery/beyond';
+import { groundPicture, landscape } from '../../../art/scenery/beyond';
+import { GamingData } from '../../../core/app/GamingData';
 import { component, type Node, node } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import type { SlideMergeLevel } from '../../../kits/slideMerge/levels';
@@ -16,10 +17,23 @@ export const blocksStage = (level: SlideMergeLevel, number: number): Node =>
     number === 1 && component(SlideGuide, { moves: level.solution.slice(0, 2) }),
   ]);
 
+/** Where the board lies, three levels to each theme: creatures, jobs, animals. */
+const places = [
+  groundPicture('dusk', 1),
+  landscape('canyon', 2),
+  groundPicture('snow', 3),
+  landscape('street', 1),
+  landscape('shop'),
+  landscape('park', 2),
+  groundPicture('meadow', 4),
+  landscape('sea', 1),
+  groundPicture('autumn', 2),
+] as const;
+
 export const blocksRoot = (): Node =>
   node('blocks', {}, [
     component(BlocksUpgradeRootLogic),
-    backdrop(landscape('table')),
+    backdrop(places[(GamingData.curGameLevel - 1) % places.length]),
     node('levelRoot'),
     toolKeys(
       tipKey,
