@@ -1,38 +1,52 @@
 import type { Rect } from '../../engine/math';
 import type { Picture } from '../../engine/picture';
 
-/** What lies before the background that is painted now, as boxes around the middle of the screen, y down. */
-let boards: readonly Rect[] = [];
+/** Marks what nobody sees through, so that the background behind it leaves out what it mostly hides. */
+export const asBoard = <P extends Picture>(picture: P): P => Object.assign(picture, { isBoard: true });
 
-/** Paints a background for a screen on which these boards lie before it. */
-export function behind(before: readonly Rect[], paint: () => string): string {
-  boards = before;
+/** The screen on which a background is painted now, around its middle, y down. */
+interface Scene {
+  readonly boards: readonly Rect[];
+  readonly screen: Rect;
+  /** What was left out. */
+  readonly hidden: string[];
+}
+let scene: Scene | undefined;
+
+/** Paints a background for a screen on which these boards lie before it; also tells what they have kept away. */
+export function behind(boards: readonly Rect[], screen: Rect, paint: () => string): { svg: string; hidden: string[] } {
+  const hidden: string[] = [];
+  scene = { boards, screen, hidden };
   try {
-    return paint();
+    return { svg: paint(), hidden };
   } finally {
-    boards = [];
+    scene = undefined;
   }
 }
 
+/** The keys in the lower corners: how far they reach into the screen. */
+const [keyWidth, keyHeight] = [150, 140];
 const places = 6;
 
 /**
- * Whether boards hide more than a third of a thing, so that it is better left out: scraps would look out from under them.
- * The middle of the thing lies so far from that of the screen, y down.
+ * Whether a thing is better left out, since boards would leave only a scrap of it: together with the screen's edge and its
+ * keys they hide more than a third. Its middle lies so far from that of the screen, y down.
  */
 export function isHidden(x: number, y: number, width: number, height = width): boolean {
-  if (!boards.length) return false;
-  let hidden = 0;
+  if (!scene) return false;
+  const { boards, screen, hidden } = scene;
+  const isIn = (px: number, py: number, box: Rect) =>
+    px > box.x && px < box.x + box.width && py > box.y && py < box.y + box.height;
+  const isUnderKey = (px: number, py: number) =>
+    Math.abs(px) > screen.width / 2 - keyWidth && py > screen.height / 2 - keyHeight;
+  let [byBoards, byOthers] = [0, 0];
   for (let i = 0; i < places ** 2; i++) {
-    const [across, down] = [((i % places) + 0.5) / places - 0.5, (Math.floor(i / places) + 0.5) / places - 0.5];
-    const [px, py] = [x + across * width, y + down * height];
-    if (
-      boards.some((board) => px > board.x && px < board.x + board.width && py > board.y && py < board.y + board.height)
-    )
-      hidden++;
+    const px = x + width * (((i % places) + 0.5) / places - 0.5);
+    const py = y + height * ((Math.floor(i / places) + 0.5) / places - 0.5);
+    if (boards.some((board) => isIn(px, py, board))) byBoards++;
+    else if (!isIn(px, py, screen) || isUnderKey(px, py)) byOthers++;
   }
-  return hidden > places ** 2 / 3;
+  const isScrap = byBoards > 1 && byBoards + byOthers > places ** 2 / 3;
+  if (isScrap) hidden.push(`${Math.round(x)} ${Math.round(y)}`);
+  return isScrap;
 }
-
-/** Marks what nobody sees through, so that the background behind it leaves out what it mostly hides. */
-export const asBoard = <P extends Picture>(picture: P): P => Object.assign(picture, { isBoard: true });

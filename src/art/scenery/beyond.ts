@@ -186,7 +186,7 @@ function farSide(v: View, country: Country, k: number): string {
   const clouds = [
     [90, 120, 0.5],
     [440, 142, 0.56],
-    [700, 190, 0.6],
+    [690, 150, 0.6],
   ] as const;
   return [
     fall('beyond', ...sky),

@@ -1,45 +1,50 @@
 import { behind } from '../../art/scenery/behind';
+import { App } from '../../core/app/App';
+import { EventDef } from '../../core/app/EventDef';
 import { Component, type Node, node, type Picture, type Rect, Sprite, stage } from '../../engine';
 
-/** Fills the screen with a picture that is painted for its size, and without things that the level's boards mostly hide. */
+/** Fills the screen with a picture that is painted for its size, and without things that the boards before it mostly hide. */
 export class Backdrop extends Component {
   paint!: (width: number, height: number) => Picture;
 
   override onLoad(): void {
-    this.fit();
+    this.show(this.paint(stage.width, stage.height));
+  }
+  override onEnable(): void {
+    if (this.started) this.start();
   }
   /** By now boards lie where the screen has room for them, and they hear of another size before this does. */
   override start(): void {
     this.fit();
     this.listenTo(stage, 'resize', this.fit);
-  }
-  override onEnable(): void {
-    if (this.started) this.start();
+    this.listenTo(App.inst, EventDef.AddSubLevelPefab, () => this.scheduleOnce(this.fit));
   }
 
   private fit(): void {
-    const sprite = this.node.get(Sprite) ?? this.node.addComponent(Sprite, { fit: true });
     const painted = this.paint(stage.width, stage.height);
-    const boards = this.started ? boardsBefore(this.node) : [];
-    const name = boards.map(({ x, y, width, height }) => `${x} ${y} ${width}×${height}`).join();
-    const svg = () => behind(boards, painted.svg);
-    sprite.picture = name ? { ...painted, name: `${painted.name} behind ${name}`, svg } : painted;
+    const boards = boardsBefore(this.node);
+    const { width, height } = stage;
+    const screen = { x: -width / 2, y: -height / 2, width, height };
+    const { svg, hidden } = boards.length ? behind(boards, screen, painted.svg) : { svg: '', hidden: [] };
+    this.show(hidden.length ? { ...painted, name: `${painted.name} without ${hidden}`, svg: () => svg } : painted);
+  }
+  private show(picture: Picture): void {
+    const sprite = this.node.get(Sprite) ?? this.node.addComponent(Sprite, { fit: true });
+    if (sprite.picture?.name !== picture.name) sprite.picture = picture;
   }
 }
 
 /** The boxes of a level's boards around the middle of its background, y down. */
 function boardsBefore(ground: Node): Rect[] {
-  const boards = (ground.parent?.subtree() ?? []).filter(
-    (one) => one.get(Sprite)?.picture?.isBoard && one.activeInTree,
-  );
-  return boards.map((board) => {
-    const { x, y, width, height } = board.worldBox();
+  const before = ground.parent?.subtree() ?? [];
+  return before.flatMap((one) => {
+    if (!one.get(Sprite)?.picture?.isBoard || !one.activeInTree) return [];
+    const { x, y, width, height } = one.worldBox();
     const [from, to] = [
       { x, y: y + height },
       { x: x + width, y },
     ].map((corner) => ground.toLocal(corner));
-    const [left, top] = [from.x, -from.y].map(Math.round);
-    return { x: left, y: top, width: Math.round(to.x) - left, height: Math.round(-to.y) - top };
+    return { x: from.x, y: -from.y, width: to.x - from.x, height: from.y - to.y };
   });
 }
 

@@ -34,7 +34,7 @@ export const land = ({ hi, base, lip }: Tones, air: string) =>
         oval(x, y - 9, rx, ry, mix(fill, white, 0.4)) + oval(x, y, rx, ry, fill);
       const slope = (d: string, fill: string) => at(0, -10, area(d, mix(fill, white, 0.35))) + area(d, fill);
       const stand = (raw: string, x: number, foot: number, size: number, haze: number) =>
-        placed(shaded(raw, mix(lip, air, haze), mix(white, air, haze / 2)), x, foot - 0.45 * size, size);
+        placed(shaded(raw, mix(lip, air, haze), mix(mix(hi, white, 0.45), air, haze)), x, foot - 0.45 * size, size);
       const [far, near] = [mix(hi, air, 0.55), mix(hi, air, 0.2)];
       return [
         crest(-330, 40, 330, 270, far),

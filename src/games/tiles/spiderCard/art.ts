@@ -85,7 +85,7 @@ export const webPrint: ClothPrint = {
     const low = height - 150;
     const seam = 'stroke-width="5" stroke-dasharray="18 14" stroke-linecap="round" fill-opacity="0"';
     return [
-      `<g ${faded(0.3)}>`,
+      `<g ${faded(0.45)}>`,
       web(width / 2, (top + 2 * low) / 3, Math.min(230, (low - top) / 4)),
       web(0, height, 300) + web(width, height, 300),
       rect(26, top + 26, width - 52, height, 44, colour, `${seam} stroke="${colour}"`),

@@ -83,7 +83,7 @@ const ruler = [
 /** Its head reaches in over the edge and lights the page. */
 const lamp = [
   disc(0, 0, 250, '#FFF3B8', faded(0.3)),
-  line('M-150-120L0 0', tone.sky.lip, 26),
+  line('M-110-50L0 0', tone.sky.lip, 30),
   disc(8, 14, 84, ink, faded(0.15)) +
     disc(0, 0, 84, tone.sky.base) +
     disc(-6, -8, 62, tone.sky.hi) +
@@ -122,8 +122,8 @@ export const desk = (width: number, height: number) =>
       oval(x, y, 520, 640, white, faded(0.14)),
       ...(isTall
         ? [
-            at(x - 330, y - 430, lamp),
-            at(x + 40, y - 424, ruler, 1, -4),
+            at(x - 286, y - 424, lamp, 0.86),
+            at(x + 30, y - 420, ruler, 0.86, -4),
             at(x + 296, y - 428, cup, 0.9),
             at(x - 352, y + 600, book(190, 150, tone.grape), 1, 12),
             at(x - 376, y + 566, book(170, 130, tone.orange), 1, -8),

@@ -27,15 +27,15 @@ const weathers = {
 
 /** A picture of the set with its foot at (x, y), on its shadow. */
 export const standing = (raw: string, x: number, y: number, size: number): string =>
-  oval(x, y, 0.4 * size, 0.08 * size, ink, faded(0.13)) + placed(raw, x, y - 0.44 * size, size);
+  isHidden(x, y - 0.44 * size, size)
+    ? ''
+    : oval(x, y, 0.4 * size, 0.08 * size, ink, faded(0.13)) + placed(raw, x, y - 0.44 * size, size);
 
 /** The trees of that country, each as x and size. */
 export const trees =
   (ground: Ground, y: number, ...row: (readonly [x: number, size: number])[]): Layer =>
   () =>
-    row
-      .map(([x, size]) => (isHidden(x, y - 0.44 * size, size) ? '' : standing(weathers[ground].plant, x, y, size)))
-      .join('');
+    row.map(([x, size]) => standing(weathers[ground].plant, x, y, size)).join('');
 
 function distance(ground: Ground): Layer {
   const { far } = weathers[ground];

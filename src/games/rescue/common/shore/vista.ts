@@ -89,7 +89,6 @@ const vistas: Record<PlaceName, () => string[]> = {
     oval(330, 10, 210, 76, '#6FCB9F'),
     standing(palm, -330, -74, 150, dim),
     standing(palm, 340, -50, 120, dim),
-    standing(sail, 60, 8, 84),
   ],
   meadow: () => [
     rainbow,
@@ -112,7 +111,6 @@ const vistas: Record<PlaceName, () => string[]> = {
     mesa(-40, 300, 300, '#E58F83', '#F2AE98'),
     mesa(340, 330, 240, '#DC8279', '#EBA08E'),
     standing(palm, 330, 0, 190, dim),
-    standing(sail, 130, 10, 80),
   ],
   winter: () => [
     cumulus(290, -950, 1.6, 0.4),
@@ -125,6 +123,11 @@ const vistas: Record<PlaceName, () => string[]> = {
     standing(fir, -330, -90, 150, dim),
     standing(fir, -250, -84, 104, dim),
   ],
+};
+
+const boats: Partial<Record<PlaceName, string>> = {
+  coast: standing(sail, 60, 8, 84),
+  dusk: standing(sail, 130, 10, 80),
 };
 
 /** Slopes before a land that is not cut off by the sea. */
@@ -142,7 +145,7 @@ export const vista = (place: PlaceName, depth = 0) =>
     const [far, near] = slopes[place];
     const slope = (y: number, fill: string) =>
       area(`M-580 ${y}Q-300 ${y - 40}-40 ${y}T580 ${y - 20}V${depth + 40}H-580z`, fill);
-    const before = depth ? slope(0, far) + slope(120, near) : '';
+    const before = depth ? slope(0, far) + slope(120, near) : (boats[place] ?? '');
     const gulls = gull(-250, -560, 1) + gull(-190, -596, 0.7) + gull(250, -640, 0.8);
     return vistas[place]().join('') + before + gulls;
   });
