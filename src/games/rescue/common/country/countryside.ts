@@ -1,9 +1,6 @@
-import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
-import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import cottage from '~icons/fluent-emoji-flat/house-with-garden?raw';
 import hut from '~icons/fluent-emoji-flat/hut?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
-import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import sheaf from '~icons/fluent-emoji-flat/sheaf-of-rice?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
@@ -13,14 +10,13 @@ import { ink, white } from '../../../../art/drawing/palette';
 import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
 import { asBoard, isHidden } from '../../../../art/scenery/behind';
+import { countries } from '../../../../art/scenery/countries';
 import { type Ground, grounds } from '../../../../art/scenery/seasons';
 import { cloudMarkup, flowerMarkup, withoutMoon } from '../../../../art/things/nature';
 import type { Picture } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 
-interface Country {
-  sky: readonly [top: string, horizon: string];
-  tree: string;
+interface Sights {
   home: string;
   /** What grows or lies in the foreground. */
   small: string;
@@ -28,38 +24,28 @@ interface Country {
   field: readonly [light: string, dark: string, bank: string];
 }
 
-const countries: Record<Ground, Country> = {
+const sights: Record<Ground, Sights> = {
   meadow: {
-    sky: ['#4DB8F8', '#D5F3FF'],
-    tree: deciduousTree,
     home: cottage,
     small: sunflower,
     field: ['#E2F8BE', '#D1F0A6', '#5DB657'],
   },
   beach: {
-    sky: ['#58CBF2', '#E3FAF3'],
-    tree: palmTree,
     home: hut,
     small: shell,
     field: ['#FFF8E2', '#FCEDC4', '#DDA95A'],
   },
   autumn: {
-    sky: ['#FFAE85', '#FFF0CC'],
-    tree: deciduousTree,
     home: hut,
     small: sheaf,
     field: ['#F0F6C4', '#E2EDA8', '#C9803A'],
   },
   snow: {
-    sky: ['#7DB6EE', '#E4F3FF'],
-    tree: evergreenTree,
     home: cottage,
     small: snowman,
     field: ['#C9E8FA', '#B7DDF5', '#6DA9D2'],
   },
   dusk: {
-    sky: ['#33236B', '#E79AC0'],
-    tree: evergreenTree,
     home: withoutMoon(tent),
     small: mushroom,
     field: ['#DAD3FA', '#C9C0F2', '#4F439E'],
@@ -73,7 +59,8 @@ export const groundOf = (turn: number): Ground => (['meadow', 'autumn', 'snow', 
 const horizonOf = (height: number) => 262 + 0.36 * (height - 1334);
 
 function paint(ground: Ground, seed: number, width: number, height: number): string {
-  const { sky, tree, home, small } = countries[ground];
+  const { sky, tree } = countries[ground];
+  const { home, small } = sights[ground];
   const colours = grounds[ground];
   const horizon = horizonOf(height);
   const luck = chance(seed);
@@ -139,7 +126,7 @@ export function checkedField(ground: Ground, rows: number, columns: number, cell
       `checked field ${ground} ${rows}×${columns} ${cell}`,
       [0, 0, width, height],
       () => {
-        const [light, dark, bank] = countries[ground].field;
+        const [light, dark, bank] = sights[ground].field;
         const parts = [
           rect(-14, -4, width + 28, height + 30, 34, ink, faded(0.14)),
           rect(-14, -14, width + 28, height + 30, 34, bank),
