@@ -24,12 +24,13 @@ export function behind(boards: readonly Rect[], screen: Rect, paint: () => strin
   }
 }
 
-/** The keys in the lower corners: how far they reach into the screen. */
+/** What the display takes of the screen's upper edge, and each key of its lower corners. */
+const display = { side: 24, from: 24, to: 136 };
 const [keyWidth, keyHeight] = [150, 140];
 const places = 6;
 
 /**
- * Whether a thing is better left out, since boards would leave only a scrap of it: together with the screen's edge and its
+ * Whether a thing is better left out, since boards or the display would leave only a scrap of it: together with the screen's edge and its
  * keys they hide more than a third. Its middle lies so far from that of the screen, y down.
  */
 export function isHidden(x: number, y: number, width: number, height = width): boolean {
@@ -37,13 +38,15 @@ export function isHidden(x: number, y: number, width: number, height = width): b
   const { boards, screen, hidden } = scene;
   const isIn = (px: number, py: number, box: Rect) =>
     px > box.x && px < box.x + box.width && py > box.y && py < box.y + box.height;
+  const isUnderDisplay = (px: number, py: number) =>
+    Math.abs(px) < 375 - display.side && py > display.from - screen.height / 2 && py < display.to - screen.height / 2;
   const isUnderKey = (px: number, py: number) =>
     Math.abs(px) > screen.width / 2 - keyWidth && py > screen.height / 2 - keyHeight;
   let [byBoards, byOthers] = [0, 0];
   for (let i = 0; i < places ** 2; i++) {
     const px = x + width * (((i % places) + 0.5) / places - 0.5);
     const py = y + height * ((Math.floor(i / places) + 0.5) / places - 0.5);
-    if (boards.some((board) => isIn(px, py, board))) byBoards++;
+    if (isUnderDisplay(px, py) || boards.some((board) => isIn(px, py, board))) byBoards++;
     else if (!isIn(px, py, screen) || isUnderKey(px, py)) byOthers++;
   }
   const isScrap = byBoards > 1 && byBoards + byOthers > places ** 2 / 3;

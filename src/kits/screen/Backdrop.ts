@@ -25,12 +25,13 @@ export class Backdrop extends Component {
     const boards = boardsBefore(this.node);
     const { width, height } = stage;
     const screen = { x: -width / 2, y: -height / 2, width, height };
-    const { svg, hidden } = boards.length ? behind(boards, screen, painted.svg) : { svg: '', hidden: [] };
-    this.show(hidden.length ? { ...painted, name: `${painted.name} without ${hidden}`, svg: () => svg } : painted);
+    const { svg, hidden } = behind(boards, screen, painted.svg);
+    const name = hidden.length ? `${painted.name} without ${hidden}` : painted.name;
+    this.show({ ...painted, name, svg: () => svg });
   }
   private show(picture: Picture): void {
     const sprite = this.node.get(Sprite) ?? this.node.addComponent(Sprite, { fit: true });
-    if (sprite.picture?.name !== picture.name) sprite.picture = picture;
+    sprite.picture = picture;
   }
 }
 

@@ -32,7 +32,16 @@ import type { SoldierWarLevel } from './things';
 const foeFigures = { goblin, skeleton, alien, devil, robot, ogre, dragon };
 const recruit = boy.with({ colour: tone.sky, wears: [helmet, dagger] });
 
-function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, side: Tones, scale: number): Node {
+/** In a crowd the figures are smaller than their camps, so that no head lies on a neighbour's number. */
+const crowd = { from: 9, scale: 0.85 };
+
+function soldier(
+  [x, y, strength]: SoldierWarLevel['hero'],
+  data: FigureData,
+  side: Tones,
+  scale: number,
+  size = 1,
+): Node {
   const isRole = data === recruit;
   const number = label(String(strength), 44, { color: white, cut: side.deep });
   const effect = (name: string, figure: FigureData) =>
@@ -48,7 +57,7 @@ function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, si
       pictureNode('badge', badge(side)),
       node('number', { y: 2 }, [number]),
     ]),
-    node('body', { y: -38 * scale, scale }, [component(Figure, { data })]),
+    node('body', { y: -38 * scale, scale: size * scale }, [component(Figure, { data })]),
     effect('levelUp', stars),
     effect('hit', mergeFlash),
   ]);
@@ -56,9 +65,10 @@ function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, si
 
 export function soldierWarLevel({ ground, reach, hero: start, foes, guide }: SoldierWarLevel, number: number): Node {
   const scale = reach / 86;
-  const role = soldier(start, recruit, tone.sky, scale);
+  const size = foes.length < crowd.from ? 1 : crowd.scale;
+  const role = soldier(start, recruit, tone.sky, scale, size);
   const soldiers = foes.map(([x, y, strength, who]) =>
-    soldier([x, y, strength], foeFigures[who], tone.berry, who === 'dragon' ? 1.1 * scale : scale),
+    soldier([x, y, strength], foeFigures[who], tone.berry, who === 'dragon' ? 1.1 * scale : scale, size),
   );
   const camp = (foe: Node) => [
     pictureNode('fence', fence(reach)),
