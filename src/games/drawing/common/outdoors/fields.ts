@@ -12,7 +12,6 @@ import buoy from '~icons/fluent-emoji-flat/ring-buoy?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
 import school from '~icons/fluent-emoji-flat/school?raw';
 import sheaf from '~icons/fluent-emoji-flat/sheaf-of-rice?raw';
-import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import beachUmbrella from '~icons/fluent-emoji-flat/umbrella-on-ground?raw';
@@ -177,7 +176,7 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     farFence(white, tone.cocoa.base),
     way(front, '#F4FBFF', '#D3EAF8', '#E4F3FC'),
     nearFence(front, white, tone.cocoa.base),
-    props([fir, -335, Math.min(front.y + 90, 590), 190], [snowman, 320, 605, 130]),
+    props([fir, -335, Math.min(front.y + 90, 590), 190], [fir, 318, 600, 130]),
   ],
   dusk: (front) => [
     heaven('dusk'),
