@@ -27,7 +27,7 @@ export const sky = (colours: readonly string[], isStarry: boolean) => (width: nu
  */
 export const land = ({ hi, base, lip }: Tones, air: string) =>
   drawing(
-    `quickWitted land ${base}`,
+    `quickWitted land ${base} ${air}`,
     [-600, -330, 1200, 930],
     () => {
       const crest = (x: number, y: number, rx: number, ry: number, fill: string) =>
