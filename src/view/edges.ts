@@ -54,7 +54,8 @@ export class Edges {
       this.pending = { done: gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0), buffer, width };
       return undefined;
     }
-    if (pending.done && gl.clientWaitSync(pending.done, 0, 0) === gl.TIMEOUT_EXPIRED) return undefined;
+    const state = pending.done ? gl.clientWaitSync(pending.done, 0, 0) : gl.WAIT_FAILED;
+    if (state === gl.TIMEOUT_EXPIRED) return undefined;
     const pixels = new Uint8Array(8 * pending.width);
     gl.bindBuffer(gl.PIXEL_PACK_BUFFER, pending.buffer);
     gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
@@ -62,6 +63,8 @@ export class Edges {
     gl.deleteBuffer(pending.buffer);
     gl.deleteSync(pending.done);
     this.pending = undefined;
+    // The browser has taken the context away meanwhile.
+    if (state === gl.WAIT_FAILED) return undefined;
     return {
       top: mainColour(pixels.subarray(0, pixels.length / 2)),
       bottom: mainColour(pixels.subarray(pixels.length / 2)),

@@ -59,6 +59,8 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   let isBordered = false;
   const edges = new Edges(renderer.gl);
   let [looked, background] = [0, ''];
+  /** What a notch and a home bar take. */
+  let insets = ['0px', '0px'];
   /** The place for the stage is another one since the last picture. */
   let isStale = false;
   let last = 0;
@@ -73,6 +75,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     pixelRatio = devicePixelRatio;
     // What lies under a notch or a home bar is the host's padding.
     const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(host);
+    insets = [paddingTop, paddingBottom];
     const padding = [
       parseFloat(paddingLeft) + parseFloat(paddingRight),
       parseFloat(paddingTop) + parseFloat(paddingBottom),
@@ -94,8 +97,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   const paintBorder = () => {
     const ends = edges.look();
     if (!ends) return;
-    const { paddingTop, paddingBottom } = getComputedStyle(host);
-    const next = `linear-gradient(${ends.top} ${paddingTop}, ${ends.bottom} calc(100% - ${paddingBottom}))`;
+    const next = `linear-gradient(${ends.top} ${insets[0]}, ${ends.bottom} calc(100% - ${insets[1]}))`;
     if (next !== background) host.style.background = next;
     background = next;
   };

@@ -13,7 +13,7 @@ import { Sinks, sinking } from '../../store/components/keys';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { AnZanTing_Data } from './AnZanTing_Data';
 
-export const levelSize = { width: 212, height: 176 } as const;
+export const levelSize = { width: 202, height: 172 } as const;
 const { width, height } = levelSize;
 const letterSize = 96;
 
@@ -73,8 +73,8 @@ export const levelPrefab = prefab('AnZanTing_Level_One', () =>
         digit('img_Shi'),
         digit('img_Ge'),
       ]),
-      node('Layer_Lock', {}, [pictureNode('lock', emoji('level lock', locked, 64), { x: 72, y: -44 })]),
-      pictureNode('Layer_Done', glyph('done', 58), { x: 76, y: -46 }),
+      node('Layer_Lock', {}, [pictureNode('lock', emoji('level lock', locked, 64), { x: 68, y: -42 })]),
+      pictureNode('Layer_Done', glyph('done', 58), { x: 70, y: -44 }),
     ]),
   ]),
 );

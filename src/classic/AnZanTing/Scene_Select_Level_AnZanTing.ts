@@ -85,7 +85,7 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
 }
 
 const head = 140;
-const gap = 26;
+const gap = 22;
 const width = 3 * levelSize.width + 2 * gap;
 const rows = Math.ceil(AnZanTing_Data.Instance._Max_Level / 3);
 const height = rows * (levelSize.height + gap) - gap;
