@@ -1,7 +1,7 @@
 // Types, lint and the tests of some folders: npm run check -- src/games/drawing/lineHome src/kits/drawing
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { ensurePackages, fail, root, run } from './packages.mjs';
+import { ensurePackages, fail, root, run, runNode } from './packages.mjs';
 
 ensurePackages();
 const asked = process.argv.slice(2);
@@ -14,14 +14,17 @@ const gameTests = [
   'src/core/catalogue/catalogue.test.ts',
 ];
 const isGame = (folder) => /src[\\/]games[\\/]/.test(folder);
+// The program around the games: random fingers find there what no folder's own tests do.
+const isFrame = (folder) => /src([\\/](core|store|platform|flow|menu|gui)\b|[\\/]?$)/.test(folder);
 const steps = [
-  ['types', 'tsc', ['-p', '.']],
-  ['lint', 'biome', ['check', '--no-errors-on-unmatched', ...folders]],
-  ['tests', 'vitest', ['run', ...folders, ...(folders.some(isGame) ? gameTests : []), '--passWithNoTests']],
+  ['types', () => run('tsc', ['-p', '.'])],
+  ['lint', () => run('biome', ['check', '--no-errors-on-unmatched', ...folders])],
+  ['tests', () => run('vitest', ['run', ...folders, ...(folders.some(isGame) ? gameTests : []), '--passWithNoTests'])],
+  ...(folders.some(isFrame) ? [['fingers', () => runNode(['tools/run.mjs', 'fumble', 'menu'])]] : []),
 ];
-const failed = steps.filter(([name, program, args]) => {
+const failed = steps.filter(([name, act]) => {
   console.log(`── ${name}`);
-  return run(program, args) !== 0;
+  return act() !== 0;
 });
 if (failed.length) console.error(`Failed: ${failed.map(([name]) => name).join(', ')}`);
 process.exit(failed.length ? 1 : 0);

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { GameLevelConfigJson, type GameRecord, gamePlaces } from '../src/core/catalogue/GameLevelConfig.json';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { hasLevel } from '../src/core/catalogue/levelLookup';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
 import { classicGames } from '../src/store/panel/classicGames';
 import { panelTiles } from '../src/store/panel/panelTiles';
@@ -20,16 +21,21 @@ function placeOf({ gameType, config: [first] }: GameRecord): string | undefined 
   return found && `games/${found[0]}`;
 }
 
+/** To a page that `npm start` shows. */
+const link = (page: string) => `[${page.slice(page.indexOf('?'))}](http://localhost:5173/${page})`;
+
 function rowOf(game: GameRecord): { group: string; row: string } {
   const { gameType, config, task } = game;
+  // Some places of festival lists have none.
+  const levels = config.map((_, i) => i + 1).filter((level) => hasLevel(level, gameType));
   const place = placeOf(game);
   const name = LevelSystem.titleOf(gameType);
   const cells = [
     gameType,
     place ? `[${name}](../src/${place})` : name,
     (place ? lineOf(place) : 'Levels of many games, one after the other.') ?? task ?? '',
-    config.length,
-    `[?type=${gameType}&level=1](http://localhost:5173/?type=${gameType}&level=1)`,
+    levels.length,
+    link(`?type=${gameType}&level=${levels[0]}`),
   ];
   return { group: place?.split('/')[1] ?? 'mixed', row: `| ${cells.join(' | ')} |` };
 }
@@ -39,7 +45,8 @@ function classicRows(): string[] {
     const tiles = panelTiles.filter(
       (tile) => 'game' in tile && typeof tile.game === 'string' && classicGames[tile.game].folder === folder,
     );
-    return `| [${tiles.map(({ title }) => title).join('、')}](../src/classic/${folder}) | ${lineOf(`classic/${folder}`)} |`;
+    const name = `[${tiles.map(({ title }) => title).join('、')}](../src/classic/${folder})`;
+    return `| ${name} | ${lineOf(`classic/${folder}`)} | ${link(`tools/pages/classic.html?game=${folder}`)} |`;
   });
 }
 
@@ -63,9 +70,9 @@ export function gameTable(): string {
     '',
     '## Classic',
     '',
-    'These have no address: tap their tiles on the start panel.',
+    'The start panel leads to them; an address shows one alone.',
     '',
-    ...head('name', 'what to do'),
+    ...head('name', 'what to do', 'address'),
     ...classicRows(),
     '',
   ].join('\n');

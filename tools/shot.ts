@@ -1,5 +1,6 @@
 // Takes a picture of the running game:
 //   npm run shot -- "?type=52&level=3" out.png --wait 2 --tap 375,1200 --drag 100,500:600,500 --size 390x844 --ratio 2
+// Pages of tools/pages come too: "tools/pages/classic.html?game=WuGui", "tools/pages/windows.html?ui=GameWinUI".
 // Taps and drags are in CSS pixels from the upper left corner, happen in their order, and each is followed by the wait; the first wait begins when the level plays.
 import type { Page } from 'playwright-core';
 import { openBrowser } from './browser';
@@ -39,7 +40,9 @@ function read(args: readonly string[]): Order {
 
 /** Asks again and again: `waitForFunction()` would take the promise of an answer for a yes. */
 async function comesToShow(page: Page): Promise<boolean> {
-  const isShown = () => page.evaluate(async (module) => (await import(module)).isShown(), '/tools/shown.ts');
+  // Pages for single windows and scenes say themselves when they are ready.
+  const isShown = () =>
+    page.evaluate(async (module) => 'ready' in globalThis || (await import(module)).isShown(), '/tools/shown.ts');
   for (const end = Date.now() + 60000; Date.now() < end; await page.waitForTimeout(100))
     // The page may load anew while it is asked.
     if (await isShown().catch(() => false)) return true;

@@ -1,4 +1,4 @@
-// Shows one scene of a classic game: /tools/pages/classic.html?game=WuGui&scene=Scene_Game_WuGui
+// Shows a classic game from its first scene, or from another one: /tools/pages/classic.html?game=WuGui&scene=Scene_Game_WuGui
 // `type=WenZi` names the game where one folder holds two; `level=2` chooses a hide-and-seek map or a level of the
 // stopped pictures, `mode=3` the way to play them. In the console, `run(10)` lets ten seconds pass at once,
 // `open('Scene_…')` shows another scene, and `handler('Scene_…')` is the component of an open one.
@@ -15,6 +15,7 @@ import { Asset_Mgr } from '../../src/store/mgr/Asset_Mgr';
 import { GameData_Mgr } from '../../src/store/mgr/GameData_Mgr';
 import { Res_Mgr } from '../../src/store/mgr/Res_Mgr';
 import { Scene_Mgr } from '../../src/store/mgr/Scene_Mgr';
+import { classicGames } from '../../src/store/panel/classicGames';
 import { browserStorage } from '../../src/view/storage';
 import { attachView } from '../../src/view/view';
 
@@ -46,7 +47,8 @@ Asset_Mgr.Instance.Load_Subpackage(() =>
     GameData_Mgr.Instance.init();
     if (!hasBundle(game)) throw new Error(`There is no classic game "${game}".`);
     Res_Mgr.Instance.Load_Game(game, () => {
-      open(query.get('scene') ?? `Scene_Game_${game}`);
+      const { first } = Object.values(classicGames).find(({ folder }) => folder === game)!;
+      open(query.get('scene') ?? first()._sceneName);
       const handler = (name: string) => Scene_Mgr.Instance.Scene_Handler({ _sceneName: name });
       Object.assign(globalThis, { ready: true, open, handler, run: (seconds: number) => stage.run(seconds) });
     });

@@ -1,21 +1,22 @@
 import type { Random } from '../../engine/random';
 import { type Key, keys } from './keys';
 import { PHRASES } from './moods';
-import { invent, type Manner, type Motif, pickBy } from './motifs';
-import { sing, toneOf, type Wish } from './singer';
+import { invent, type Manner, type Motifs, pickBy } from './motifs';
+import { sing, toneOf } from './singer';
 import { read } from './tablature';
+import { wishesOf } from './wishes';
 
-/** How its phrases are sung, over which chords, and by which of the mood's three patterns they are accompanied. */
-const FORM = [
-  ['call reply call open', 'theme', 0],
-  ['call reply closing home', 'return', 0],
-  ['other other ~call open', 'middle', 1],
-  ['call ~reply closing home', 'return', 0],
-  ['slow reply open', 'verse', 2],
-  ['slow closing home', 'return', 2],
-  ['call reply other open', 'theme', 1],
-  ['call closing home turn', 'end', 0],
-] as const;
+/** Its phrases: by which motifs they are sung, over which chords, and by which of the mood's three patterns accompanied. */
+const FORM: readonly (readonly [readonly (keyof Motifs)[], keyof ReturnType<typeof chordsOf>, pattern: number])[] = [
+  [['call', 'reply', 'call', 'open'], 'theme', 0],
+  [['call', 'reply', 'closing', 'home'], 'return', 0],
+  [['other', 'other', '~call', 'open'], 'middle', 1],
+  [['call', '~reply', 'closing', 'home'], 'return', 0],
+  [['slow', 'reply', 'open'], 'verse', 2],
+  [['slow', 'closing', 'home'], 'return', 2],
+  [['call', 'reply', 'other', 'open'], 'theme', 1],
+  [['call', 'closing', 'home', 'turn'], 'end', 0],
+];
 /** In the quiet verse the lead rests and another one sings; in the last two phrases they sing together. */
 export const isQuiet = (phrase: number) => FORM[phrase][2] === 2;
 export const isDuet = (phrase: number) => phrase > 5;
@@ -39,89 +40,69 @@ export interface Song {
   melody: Note[];
 }
 
-const numbers = (chords: string) => [...chords].map(Number);
+type Pick = ReturnType<typeof pickBy>;
+
+/** The chords of the song's parts, one for each bar, as three half tones above the key's root. */
+function chordsOf({ notes, themes, middles, closing }: Key, pick: Pick) {
+  const degrees = (chords: string) => [...chords].map(Number);
+  const theme = degrees(pick(themes));
+  const middle = pick(middles);
+  const verse = degrees(pick(middles.filter((other) => other !== middle)));
+  const chordOn = (degree: number) => [0, 2, 4].map((third) => toneOf(notes, degree + third));
+  return {
+    theme: theme.map(chordOn),
+    return: [theme[0], theme[1], closing[0], 0].map(chordOn),
+    middle: degrees(middle).map(chordOn),
+    verse: verse.map(chordOn),
+    end: [theme[0], closing[0], 0, 4].map(chordOn),
+  };
+}
+
+/** The next note of the chord that lies a third or more below a tone. */
+function under(tone: number, chord: readonly number[]): number {
+  let found = tone - 3;
+  while (!chord.some((other) => (other - found) % 12 === 0)) found--;
+  return found;
+}
 
 /** A song that closes into a loop: a theme with its answer, a middle part, a quiet verse, and the theme for two. */
 export function compose(random: Random, manner: Manner & { key: keyof typeof keys }): Song {
   const { bar } = manner;
   const key: Key = keys[manner.key];
-  const { sung, closing } = key;
-  const chordOn = (degree: number) => [0, 2, 4].map((third) => toneOf(key.notes, degree + third));
+  const { sung } = key;
   const pick = pickBy(random);
-  const theme = numbers(pick(key.themes));
-  const middle = pick(key.middles);
-  const plan = {
-    theme,
-    return: [theme[0], theme[1], closing[0], 0],
-    middle: numbers(middle),
-    verse: numbers(pick(key.middles.filter((other) => other !== middle))),
-    end: [theme[0], closing[0], 0, 4],
-  };
-
+  const plan = chordsOf(key, pick);
   const begin = pick(key.begins);
   const lowest = Math.min(begin, pick([-1, -2, -3]));
   const voice = { scale: sung, lowest, highest: lowest + sung.length + 1 };
-  const way = begin < 0 ? 1 : pick([1, -1]);
-  const motifs: Record<string, Motif> = invent(random, manner, key, way);
-
-  /** The notes that some motifs ask for, one after the other, over these chords. */
-  const wishesOf = (words: string, chords: number[][]): (Wish & { at: number })[] => {
-    let start = 0;
-    let ended: Wish['after'] = 'phrase';
-    return words.split(' ').flatMap((word) => {
-      const { rhythm, moves, ends } = motifs[word];
-      const from = start;
-      const after = ended;
-      start += rhythm.length;
-      ended = rhythm.endsWith('.') ? 'bar' : undefined;
-      return read(rhythm).map(({ at, long }, i, notes) => {
-        const isLast = i === notes.length - 1;
-        const barAt = (eighth: number) => Math.floor((from + at + eighth) / bar);
-        return {
-          at: from + at,
-          long,
-          move: i ? moves[i - 1] : undefined,
-          after: i ? undefined : after,
-          // It may last into the next bar, for a quarter or longer.
-          chords: chords.slice(barAt(0), barAt(Math.max(0, long - 2)) + 1),
-          leans: at % bar === 0 || (isLast && word === 'open'),
-          rung: isLast ? ends : undefined,
-        };
-      });
-    });
-  };
+  const motifs = invent(random, manner, key, begin < 0 ? 1 : pick([1, -1]));
 
   // The theme is told the same way each time.
-  const opening = wishesOf('call reply', theme.map(chordOn));
+  const opening = wishesOf(motifs, ['call', 'reply'], plan.theme, bar);
   opening[0].rung = begin;
   const told = sing(opening, voice);
-  const toldBy = (words: string) =>
-    words.startsWith('call reply')
-      ? told
-      : words.startsWith('call')
-        ? told.slice(0, read(motifs.call.rhythm).length)
-        : [];
+  const toldBy = ([first, second]: readonly (keyof Motifs)[]) => {
+    if (first !== 'call') return [];
+    return second === 'reply' ? told : told.slice(0, read(motifs.call.rhythm).length);
+  };
 
   const song: Song = { bar, phrases: [], melody: [] };
   let before: readonly number[] = [];
-  for (const [phrase, [words, which, pattern]] of FORM.entries()) {
-    const chords = plan[which].map(chordOn);
-    const wishes = wishesOf(words, chords);
+  for (const [phrase, [names, part, pattern]] of FORM.entries()) {
+    const wishes = wishesOf(motifs, names, plan[part], bar);
     // The middle part begins higher than the theme.
-    if (which === 'middle') wishes[0].rung = told[0] + 2;
+    if (part === 'middle') wishes[0].rung = told[0] + 2;
     // The last bar of all falls until it lies beside the first note.
-    if (which === 'end') wishes[wishes.length - 1].rung = told[0] + (told[0] < 0 ? 1 : -1);
-    const known = toldBy(words);
+    if (part === 'end') wishes[wishes.length - 1].rung = told[0] + (told[0] < 0 ? 1 : -1);
+    const known = toldBy(names);
     const [next] = toldBy(FORM[(phrase + 1) % PHRASES][0]);
     const around = { before: [...before, ...known], next };
     const rungs = [...known, ...sing(wishes.slice(known.length), voice, around)];
     before = rungs.slice(-2);
-    song.phrases.push({ chords, pattern });
+    song.phrases.push({ chords: plan[part], pattern });
     for (const [i, { at, long, chords }] of wishes.entries()) {
       const tone = toneOf(sung, rungs[i]);
-      let under = tone - 3;
-      while (!chords[0].some((other) => (other - under) % 12 === 0)) under--;
-      song.melody.push({ phrase, at, long, tone, under });
+      song.melody.push({ phrase, at, long, tone, under: under(tone, chords[0]) });
     }
   }
   return song;

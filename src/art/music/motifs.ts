@@ -87,3 +87,5 @@ export function invent(random: Random, { bar, busy }: Manner, { sung, closing }:
     turn: { rhythm: pick(TURNS[bar]), moves: [-1, -1, -1] },
   } satisfies Record<string, Motif>;
 }
+
+export type Motifs = ReturnType<typeof invent>;

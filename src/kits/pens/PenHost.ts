@@ -1,5 +1,6 @@
 import { App } from '../../core/app/App';
-import { Component, type Node, node } from '../../engine';
+import { Component, type Node, node, type TouchEvent } from '../../engine';
+import { notYet } from '../input/notYet';
 import { PenEventDef } from './PenEventDef';
 
 /** The rules of a level or stage whose pieces slide one at a time. */
@@ -18,9 +19,9 @@ export function hearPens(host: PenHost & Component): void {
 
 class TakesTouches extends Component {
   override onLoad(): void {
-    this.node.on('start', () => {}, this);
+    this.node.on('start', ({ location }: TouchEvent) => notYet(location), this);
   }
 }
 
-/** While it is shown, nothing under it feels a finger. */
+/** While it is shown, nothing under it feels a finger, and a sand glass says so. */
 export const inputBlock = (): Node => node('inputBlock', { size: [3000, 3000], active: false }, [new TakesTouches()]);

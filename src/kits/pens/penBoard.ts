@@ -20,8 +20,8 @@ export interface PenBoard {
 }
 
 /** No tap is heard while something slides, so the way across the table has to be over before the finger is back. */
-const penMoveSpeed = 2400;
-const clipMoveSpeed = 700;
+const penMoveSpeed = 3000;
+const clipMoveSpeed = 1100;
 
 class PenGroups extends Component {
   override onLoad(): void {
@@ -53,7 +53,7 @@ function penNode(pen: Pen, index: number, look: PenLook, locks: Node[]): Node {
     node('grip', { x: grip }, [locks.length > 0 && pictureNode('key', keyBadge(tone))]),
     node('clip', { x: clip, group: 'clip' }, [
       // Backs off further than it travels in a step: else it would go on touching, and pass at the next tap.
-      component(OCClipNode, { clipMoveEndPos: { x: clipEnd(pen), y: 0 }, clipMoveSpeed, clipOffset: 14 }),
+      component(OCClipNode, { clipMoveEndPos: { x: clipEnd(pen), y: 0 }, clipMoveSpeed, clipOffset: 20 }),
       component(PolygonCollider, { points: strip(-clipLength / 2, clipLength / 2, clipWidth) }),
       pictureNode('picture', clipPicture(tone)),
       pictureNode('rush', clipRush(), { x: 62, active: false }),

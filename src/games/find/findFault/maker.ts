@@ -18,14 +18,14 @@ const diaries: readonly Entry[] = [
     '今天天气真好，我和爸爸去公[圆园]玩。小鸟在树上唱[哥歌]，小鱼在水里[油游]泳。我吃了一个又大又红的[平苹]果，心里真高[性兴]！',
   ],
   [
-    'diary: same sound',
+    'diary: look-alikes',
     '5月18日　星期日　晴',
-    '今天是妈妈的[声生]日。我一早就起[窗床]，给她画了一[福幅]画，还帮她洗[晚碗]、扫地。晚上我们一起吃蛋[高糕]，妈妈笑着说我[常长]大了。',
+    '[令今]天是妈妈的生日。我画了一只小[乌鸟]送给她，[牛午]饭后又帮她扫[他地]。晚上[太大]家一起吃蛋糕，妈妈的眼[晴睛]笑成了弯月亮。',
   ],
   [
-    'diary: look-alikes',
-    '9月26日　星期五　多云',
-    '学校开运动会，我[叁参]加了跑步比[塞赛]。枪声一[晌响]，我就冲了出去。同学们大声为我加[由油]。我坚[特持]跑到[冬终]点，得了[弟第]一名，老师还给我发了一张奖[壮状]。',
+    'diary: one sign, right here and wrong there',
+    '9月27日　星期六　多云',
+    '小明说下午[在再]来找我玩。我在门口等了一会儿，又坐[再在]树下等。他来了！我们[再在]院子里踢球，踢完一局[在再]来一局。天快黑了，妈妈在楼上喊我吃饭，我们才说[在再]见，明天再玩。',
   ],
   [
     'diary: mixed',
@@ -34,20 +34,21 @@ const diaries: readonly Entry[] = [
   ],
 ];
 
-/** The level at which each way of asking comes in. */
+/** The level at which each way of asking comes in: every second one at first, later before the known ones wear out. */
 const begins: readonly (readonly [Family | 'frights', number])[] = [
   ['kinds', 5],
-  ['sames', 8],
-  ['upsides', 15],
-  ['qualities', 22],
-  ['frights', 31],
-  ['dyed', 41],
-  ['colours', 52],
-  ['strays', 64],
-  ['bitten', 77],
-  ['looks', 91],
-  ['knowledge', 105],
-  ['singles', 119],
+  ['sames', 6],
+  ['upsides', 7],
+  ['qualities', 9],
+  ['frights', 10],
+  ['dyed', 12],
+  ['colours', 15],
+  ['strays', 20],
+  ['bitten', 27],
+  ['looks', 36],
+  ['knowledge', 47],
+  ['singles', 59],
+  ['doubles', 86],
 ];
 /** How often a family returns, against the others. */
 const weights: Record<Family | 'frights', number> = {
@@ -63,6 +64,7 @@ const weights: Record<Family | 'frights', number> = {
   looks: 1,
   knowledge: 1.6,
   singles: 2,
+  doubles: 1,
 };
 const haunts: readonly RoomName[] = [
   'bedroom',
@@ -79,19 +81,20 @@ const haunts: readonly RoomName[] = [
   'market',
 ];
 
-/** From here on one thing among its like is found at a glance: two are asked for at once. */
-const twoFrom = 112;
+/** From here on one thing among its like is found at a glance: every second time two are asked for at once. */
+const twoFrom = 72;
 
 /** It rises quickly at first: who has found a few things wants more of them, and better hidden. */
 const hardnessOf = (level: number) => (level / FindFaultLevelConfigJson.length) ** 0.35;
 
 /** Boards of their own, so that they change no others. */
 function askForTwo(levels: Record<string, unknown>, prefabs: readonly number[]): void {
-  for (const [i, topic] of twos.entries()) {
-    const level = FindFaultLevelConfigJson.findIndex(({ prefabId }) => prefabId === prefabs[i]) + 1;
+  for (const [i, prefab] of prefabs.entries()) {
+    const topic = twos[i % twos.length];
+    const level = FindFaultLevelConfigJson.findIndex(({ prefabId }) => prefabId === prefab) + 1;
     const dice = new Dice(seeded(seedOf(seed, 'two', level)));
     const board = makeScene(topic, settingOf(topic.rooms[0], level, dice), hardnessOf(level), dice);
-    levels[prefabs[i]] = { ...board, solution: ['all'] };
+    levels[prefab] = { ...board, solution: ['all'] };
   }
 }
 
@@ -125,7 +128,7 @@ export function make(): Record<string, unknown> {
     list.reduce((a, b) => (cost(b) < cost(a) ? b : a));
   const lastRooms: RoomName[] = [];
   const recent = (room: RoomName) => (lastRooms.slice(-3).includes(room) ? 100 : 0);
-  const forTwo: number[] = [];
+  const alike: number[] = [];
   const asked = new Set<string>();
   let roles = 0;
 
@@ -140,7 +143,7 @@ export function make(): Record<string, unknown> {
     for (const family of open) credit.set(family, (credit.get(family) ?? 0) + weights[family]);
     const newcomer = begins.find(([, from]) => from === level)?.[0];
     const family = newcomer ?? leastUsed(open, (one) => -credit.get(one)!);
-    if (family === 'sames' && level >= twoFrom) forTwo.push(prefabId);
+    if (family === 'sames' && level >= twoFrom) alike.push(prefabId);
     credit.set(family, credit.get(family)! - open.reduce((sum, one) => sum + weights[one], 0));
     // A new way of asking begins easy.
     const hardness = hardnessOf(level) * (newcomer ? 0.4 : 1);
@@ -162,6 +165,9 @@ export function make(): Record<string, unknown> {
     if (drawn) asked.add(questionOf(board as Scene));
     levels[prefabId] = { ...board, solution: ['all'], guide: level === 5 || undefined };
   }
-  askForTwo(levels, forTwo);
+  askForTwo(
+    levels,
+    alike.filter((_, i) => i % 2 === 0),
+  );
   return levels;
 }

@@ -8,10 +8,10 @@ const baskets: [idea: string, goods: number[], spare?: number][] = [
   ['a note too many', [22, 25, 19], 1],
   ['two halves make a yuan', [7, 8, 9]],
   ['half a yuan of change', [13, 5, 6, 16]],
-  ['mao', [10, 11, 12, 17]],
-  ['mao and spare notes', [1, 2, 12, 3], 2],
-  ['large sums', [15, 18, 21, 13]],
-  ['five items', [23, 24, 20, 7, 12]],
+  ['mao', [10, 11, 12]],
+  ['the change lies there already', [22, 17, 30], 2],
+  ['large sums', [15, 13]],
+  ['five items', [4, 13, 23, 12, 6]],
   ['the last mao counts', [14, 26, 27]],
 ];
 

@@ -62,8 +62,8 @@ function edgeNode({ x, y, shadows }: Frame, { hiders, scale }: PeekabooLevel): N
 const seekerNode = () =>
   node('seeker', { x: -620, y: -520, scale: 2.1 }, [
     component(PkbMovePlayer, {
-      moveTime: 3.4,
-      checkTime: 2.2,
+      moveTime: 2.7,
+      checkTime: 1.8,
       moveDis: 830,
       winAniName: 'shengli',
       loseAniName: 'shibai',
@@ -80,7 +80,7 @@ export function peekabooLevel(level: PeekabooLevel): Node {
   const playerRoot = node('players', {}, [component(PkbPlayerRoot, { countDown: clock.get(CountDown) }), hiders]);
   const { x, y, pose } = answerOf(level, level.hiders[1]);
   return node('peekaboo', {}, [
-    component(PeekabooGameLogic, { winDelay: 0.6, loseDelay: 1.2 }),
+    component(PeekabooGameLogic, { winDelay: 0.3, loseDelay: 1.2 }),
     level.guide && component(Lesson, { player: hiders[1].get(PkbPlayer), pose, goal: [x, y] }),
     backdrop((width, height) => sceneryPicture(level, width, height)),
     node('edges', {}, [component(PkbEdgeMgr, { playerRoot }), level.frames.map((frame) => edgeNode(frame, level))]),

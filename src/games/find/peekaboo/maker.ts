@@ -15,22 +15,38 @@ interface Plan {
   decoys?: number;
   /** So many hiders share one silhouette. */
   joined?: number;
+  /** So many pairs of hiders look alike, and each of them has poses of its own. */
+  alike?: number;
 }
 
-/** One for every five levels. */
-const plans: Plan[] = [
+/** One level each, with time to look. */
+const firsts: Plan[] = [
   { idea: 'poses that are plain to see', twists: ['plain'], hiders: 3 },
   { idea: 'the sides differ', twists: ['lopsided'], hiders: 3 },
+  { idea: 'head over heels', twists: ['upside'], hiders: 3 },
   { idea: 'left or right', twists: ['mirror'], hiders: 3 },
-  { idea: 'a shadow that is nobody’s', twists: ['lopsided', 'mirror'], hiders: 3, decoys: 1 },
-  { idea: 'leaning', twists: ['lean', 'lopsided'], hiders: 4 },
-  { idea: 'one limb differs', twists: ['limb'], hiders: 4 },
-  { idea: 'head over heels', twists: ['upside', 'lean'], hiders: 3, decoys: 1 },
-  { idea: 'two shadows too many', twists: ['mirror', 'limb', 'upside'], hiders: 4, decoys: 2 },
-  { idea: 'pairs hold together', twists: ['limb', 'mirror', 'lean'], hiders: 4, joined: 2 },
-  { idea: 'three in one shadow', twists: ['lean', 'mirror', 'upside'], hiders: 3, joined: 3 },
-  { idea: 'four in one shadow', twists: ['lean', 'limb', 'upside', 'mirror'], hiders: 4, joined: 4 },
-  { idea: 'a tangle of near twins', twists: ['limb'], hiders: 4, joined: 4 },
+  { idea: 'a shadow that is nobody’s', twists: ['lopsided'], hiders: 3, decoys: 1 },
+  { idea: 'pairs in one shadow', twists: ['lopsided'], hiders: 4, joined: 2 },
+  { idea: 'leaning', twists: ['lean'], hiders: 3 },
+  { idea: 'three in one shadow', twists: ['lopsided', 'upside'], hiders: 3, joined: 3 },
+  { idea: 'two who look alike', twists: ['lopsided'], hiders: 3, alike: 1 },
+  { idea: 'one limb differs', twists: ['limb'], hiders: 3 },
+  { idea: 'four in one shadow', twists: ['lopsided', 'lean'], hiders: 4, joined: 4 },
+  { idea: 'two shadows too many', twists: ['lopsided', 'mirror'], hiders: 4, decoys: 2 },
+];
+
+/** The rest; the clock tightens within each. */
+const chapters: [levels: number, Plan][] = [
+  [4, { idea: 'leaning to both sides', twists: ['lean', 'mirror'], hiders: 4 }],
+  [5, { idea: 'two pairs who look alike', twists: ['mirror', 'upside'], hiders: 4, alike: 2 }],
+  [5, { idea: 'one limb of four differs', twists: ['limb'], hiders: 4 }],
+  [5, { idea: 'any way up, and a shadow too many', twists: ['upside', 'lean'], hiders: 3, decoys: 1 }],
+  [5, { idea: 'pairs of near twins', twists: ['limb', 'mirror', 'lean'], hiders: 4, joined: 2 }],
+  [4, { idea: 'near twins with two shadows too many', twists: ['mirror', 'limb', 'upside'], hiders: 4, decoys: 2 }],
+  [5, { idea: 'one of four in a shadow is nobody’s', twists: ['lean', 'mirror'], hiders: 3, decoys: 1, joined: 4 }],
+  [5, { idea: 'three near twins in one shadow', twists: ['lean', 'mirror', 'upside'], hiders: 3, joined: 3 }],
+  [5, { idea: 'four near twins in one shadow', twists: ['lean', 'limb', 'upside', 'mirror'], hiders: 4, joined: 4 }],
+  [5, { idea: 'a tangle of near twins', twists: ['limb'], hiders: 4, joined: 4 }],
 ];
 
 const [armNames, legNames] = [Object.keys(arms) as Arm[], Object.keys(legs) as Leg[]];
@@ -125,13 +141,13 @@ function framesFor(count: number): Omit<Frame, 'shadows'>[] {
   return [...row(Math.ceil(count / 2), 272, width), ...row(Math.floor(count / 2), -66, width)];
 }
 
-function draft(plan: Plan, number: number, dice: Dice): PeekabooLevel | undefined {
-  const { twists, decoys = 0, joined = 1 } = plan;
+function draft(plan: Plan, number: number, time: number, dice: Dice): PeekabooLevel | undefined {
+  const { twists, decoys = 0, joined = 1, alike = 0 } = plan;
   const scale = decoys > 1 ? 0.96 : plan.hiders > 3 ? 1.04 : 1.12;
-  const hiders = dice
-    .mix(Object.keys(hiderNames) as Who[])
-    .slice(0, plan.hiders)
-    .map((who, i): Hider => ({ who, poses: posesOf(twists[(i + number) % twists.length], dice, joined > 3) }));
+  const cast = dice.mix(Object.keys(hiderNames) as Who[]).slice(0, plan.hiders - alike);
+  const hiders = [...cast, ...cast.slice(0, alike)].map(
+    (who, i): Hider => ({ who, poses: posesOf(twists[(i + number) % twists.length], dice, joined > 3) }),
+  );
   const wanted = hiders.map(({ who, poses }) => ({
     who,
     x: 0,
@@ -155,17 +171,21 @@ function draft(plan: Plan, number: number, dice: Dice): PeekabooLevel | undefine
     return undefined;
   });
   if (!frames.every((frame) => frame !== undefined)) return undefined;
-  // The clock tightens within each idea.
-  const time = (number <= 5 ? 45 : 10 * plan.hiders + (joined > 2 ? 10 : 0)) - 2 * ((number - 1) % 5);
   const place = placeNames[(number - 1) % placeNames.length];
   return { place, paint: (number - 1) % 5, scale, time, hiders, frames, guide: number === 1 || undefined };
 }
 
 export function make(): Record<string, unknown> {
-  const boards = Array.from({ length: 60 }, (_, i) => {
-    const plan = plans[Math.floor(i / 5)];
+  const calm = ({ hiders, joined = 1 }: Plan) => 10 * hiders + (joined > 2 ? 10 : 0);
+  const plans = [
+    ...firsts.map((plan) => ({ plan, time: calm(plan) + 15 })),
+    ...chapters.flatMap(([levels, plan]) =>
+      Array.from({ length: levels }, (_, i) => ({ plan, time: calm(plan) - 2 * i })),
+    ),
+  ];
+  const boards = plans.map(({ plan, time }, i) => {
     const dice = new Dice(seeded(seedOf(60, 'board', i)));
-    const board = drawUntil(plan, 10_000, () => draft(plan, i + 1, dice));
+    const board = drawUntil(plan, 10_000, () => draft(plan, i + 1, time, dice));
     return [49001 + i, { idea: plan.idea, ...board, solution: board.hiders.map((_, k) => `${k}`) }];
   });
   return Object.fromEntries(boards);

@@ -66,11 +66,17 @@ function wantedOf(hidden: Hidden, index: number, host?: Node): Wanted {
 export function perspectLevel(level: PerspectLevel): Node {
   const { things, targets, decoys, guide } = level;
   const shown = new Map(farFirst(things).map((thing) => [thing, stillThing(thing)]));
+  if (level.night) for (const thing of shown.values()) thing.color = '#A9A6E6';
+  const hostOf = ({ host }: Hidden) => (host === undefined ? undefined : shown.get(things[host]));
   return huntLevel({
     outside: [roomNode(level), node('things', {}, [...shown.values()])],
     inside: [roomInLight(level, roomRays), stillThings(things, thingRays)],
-    wanted: targets.map((one, i) => wantedOf(one, i, one.host === undefined ? undefined : shown.get(things[one.host]))),
-    decoys: decoys.map(({ id, x, y }) => node('decoy', { x, y }, [lookOf(id)])),
+    wanted: targets.map((one, i) => wantedOf(one, i, hostOf(one))),
+    decoys: decoys.map((one, i) => {
+      const host = hostOf(one);
+      if (host) wobble(host, targets.length + i);
+      return node('decoy', { x: one.x, y: one.y }, [lookOf(one.id)]);
+    }),
     seeker,
     rim: 'sun',
     handle: 'berry',

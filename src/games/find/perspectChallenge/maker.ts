@@ -20,6 +20,9 @@ interface Plan {
   count: number;
   /** What hides them wobbles. */
   tells?: boolean;
+  /** So does what hides other things. */
+  lies?: boolean;
+  night?: boolean;
   tiny?: number;
   roaming?: number;
   decoys?: string;
@@ -36,22 +39,22 @@ const tells = true;
 
 const plans: readonly Plan[] = [
   plan('living', '拖动放大镜，找出小猫', 'cat', 3, { tells }),
-  plan('kitchen', '找出偷吃的老鼠', 'mouse', 4, { tells }),
   plan('market', '找出虫子，太小就双击', 'bug', 4, { tells, tiny: 1 }),
-  plan('toyShop', '找出藏起来的小鸡', 'baby-chick', 5, { tells, tiny: 1 }),
+  plan('street', '找出走丢的小狗', 'dog', 4, { tells, decoys: 'teddy-bear soccer-ball hamburger' }),
   plan('bedroom', '找出偷藏的零食', 'lollipop doughnut chocolate-bar french-fries cookie', 5),
-  plan('workshop', '找出所有的钥匙', 'key', 5, { tiny: 1, decoys: 'magnet yarn game-die' }),
-  plan('street', '找出走丢的小狗', 'dog', 5, { tells, decoys: 'teddy-bear soccer-ball hamburger' }),
   plan('sea', '找出会隐身的小鱼', 'tropical-fish', 4, { roaming: 4 }),
+  plan('kitchen', '找出老鼠，别被晃动骗了', 'mouse', 5, { tells, lies: true, decoys: 'yo-yo key magnet' }),
+  plan('workshop', '找出所有的钥匙', 'key', 5, { tiny: 1, decoys: 'magnet yarn game-die' }),
+  plan('living', '找出调皮的幽灵', 'ghost', 6, { night: true, roaming: 5, decoys: 'socks cookie yarn key' }),
   plan('classroom', '找出偷带的玩具', 'teddy-bear yo-yo water-pistol nesting-dolls puzzle-piece', 5, {
     tiny: 2,
     decoys: 'pencil notebook scissors',
   }),
-  plan('bathroom', '找出躲起来的鸭子', 'duck', 6, { tiny: 2, decoys: 'soap sponge socks' }),
-  plan('farm', '找出母鸡藏的蛋', 'egg', 6, { tiny: 2, decoys: 'carrot tomato mushroom strawberry' }),
-  plan('park', '找出会隐身的蝴蝶', 'butterfly', 6, { roaming: 4, tiny: 1, decoys: 'candy key snail' }),
   plan('beach', '找出海盗藏的宝贝', 'trophy key watch amphora hourglass-not-done top-hat', 6, { tiny: 3 }),
-  plan('living', '找出调皮的幽灵', 'ghost', 6, { roaming: 5, decoys: 'socks cookie yarn key' }),
+  plan('toyShop', '找出藏起来的小鸡', 'baby-chick', 6, { tells, lies: true, tiny: 2, decoys: 'yarn candy tomato' }),
+  plan('park', '找出会隐身的蝴蝶', 'butterfly', 6, { roaming: 4, tiny: 1, decoys: 'candy key snail' }),
+  plan('farm', '找出母鸡藏的蛋', 'egg', 6, { tiny: 2, decoys: 'carrot tomato mushroom strawberry' }),
+  plan('bathroom', '找出躲起来的鸭子', 'duck', 6, { night: true, tiny: 2, decoys: 'soap sponge socks' }),
   plan('forest', '找出会隐身的蜜蜂', 'honeybee', 7, { tiny: 2, roaming: 5, decoys: 'key' }),
   plan('kitchen', '找出所有的蚂蚁', 'ant', 7, { tiny: 3, roaming: 2, decoys: 'candy cookie cherries spoon' }),
   plan('toyShop', '找出外星人', 'alien', 7, { tiny: 2, roaming: 3, decoys: 'rocket candy light-bulb magnet key' }),
@@ -69,7 +72,7 @@ const hollow =
 const isHollow = (thing: Thing) => hollow.includes(thing.id) || is(thing, 'vehicle');
 const canHide = (thing: Thing) => !is(thing, 'animal') && Math.min(thing.width, thing.height) >= 62;
 
-function draft({ wanted, count, tells, tiny = 0, roaming = 0, decoys }: Plan, setting: Setting, dice: Dice) {
+function draft({ wanted, count, tells, lies, tiny = 0, roaming = 0, decoys }: Plan, setting: Setting, dice: Dice) {
   const [ids, decoyIds] = [wanted.split(' '), decoys?.split(' ') ?? []];
   // What is looked for is never in plain sight, nor anything like it.
   const kinds = ids.length > 1 ? ids.map((id) => thingOf(id).tags[0]) : [];
@@ -110,11 +113,22 @@ function draft({ wanted, count, tells, tiny = 0, roaming = 0, decoys }: Plan, se
   for (const { x, y } of spread(open.filter(isGoodHideout), roaming, sitting))
     targets.push({ id: ids[targets.length % ids.length], x, y, roams: x - Math.sign(x || 1) * dice.between(160, 260) });
   if (targets.length < count) return undefined;
-  return { things, targets, decoys: seats.map(({ x, y }, i) => ({ id: decoyIds[i], x, y })) };
+  return {
+    things,
+    targets,
+    decoys: seats.map(({ x, y, host }, i) => ({ id: decoyIds[i], x, y, host: lies ? host : undefined })),
+  };
 }
 
-const ideaOf = ({ tells, tiny, roaming, decoys }: Plan) =>
-  [tells && 'it wobbles', tiny && 'tiny', roaming && 'it roams', decoys && 'other things hide too']
+const ideaOf = ({ tells, lies, night, tiny, roaming, decoys }: Plan) =>
+  [
+    night && 'at night',
+    tells && 'it wobbles',
+    lies && 'so do others',
+    tiny && 'tiny',
+    roaming && 'it roams',
+    decoys && 'other things hide too',
+  ]
     .filter(Boolean)
     .join(', ') || 'nothing gives it away';
 
@@ -122,8 +136,8 @@ export function make(): Record<string, unknown> {
   return Object.fromEntries(
     PerspectChallengeLevelConfigJson.map(({ prefabId }, i) => {
       const dice = new Dice(seeded(seedOf(seed, 'board', i)));
-      const { room, title } = plans[i];
-      const setting = settingOf(room, i, dice);
+      const { room, title, night } = plans[i];
+      const setting = { ...settingOf(room, i, dice), night };
       const board = firstOf(title, () => draft(plans[i], setting, dice));
       const solution = board.targets.map(({ tiny }, k) => passOver(k, tiny));
       return [prefabId, { idea: ideaOf(plans[i]), title, ...setting, ...board, guide: i === 0 || undefined, solution }];

@@ -112,16 +112,13 @@ test('a level without stages of its own plays generated grids', () => {
 });
 
 test('plain layouts hold whole triples, and grouped ones no more tiles than their triples', () => {
-  for (const { places, shapes = {}, rules } of Object.values(levels as unknown as Record<string, TripleLevel>))
-    if (rules.typeNum) expect(places.length % 3).toBe(0);
-    else
-      for (const shape of [places, ...Object.values(shapes)])
-        expect(shape.length).toBeLessThanOrEqual(
-          3 *
-            [...new Map(rules.levelConfig!.map((one) => [one.MahjongType, one.MahjongNum])).values()].reduce(
-              (a, b) => a + b,
-            ),
-        );
+  for (const { places, shapes = {}, rules } of Object.values(levels as unknown as Record<string, TripleLevel>)) {
+    const triples = new Map(rules.levelConfig?.map((one) => [one.MahjongType, one.MahjongNum]));
+    const most = 3 * [...triples.values()].reduce((a, b) => a + b, 0);
+    for (const { length } of [places, ...Object.values(shapes)])
+      if (rules.typeNum) expect(length % 3).toBe(0);
+      else expect(length).toBeLessThanOrEqual(most);
+  }
 });
 
 test('a quick player loses few first deals of the first level, and never more than half', () => {

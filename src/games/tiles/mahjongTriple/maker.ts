@@ -27,32 +27,37 @@ const grouped = (types: Type[], triples: number, last: number, posNum: number): 
   posNum,
 });
 
-// Few columns are hard: fewer tiles are open. Those of one tile are gone at once.
+const gap: Column = [0, 0];
+
+// A level never hangs the same outline twice. Few columns are hard: fewer tiles are open. Those of one tile are gone at once.
 // biome-ignore format: a shape a line
-const smallShapes: Shape[] = [
-  mirrored([[2, 6], [1, 8], [0, 7]]),
-  mirrored([[1, 5], [0, 7], [1, 8]]),
-  sideBySide([[0, 5], [1, 5], [2, 6], [3, 6], [4, 6]]),
-  mirrored([[0, 8], [3, 4], [1, 7]]),
-  twofold([[2, 4], [1, 6], [0, 7]]),
-  mirrored([[0, 6], [0, 8], [2, 7]]),
-  twofold([[4, 1], [1, 8], [0, 9]]),
-];
+const smallShapes: Record<string, Shape> = {
+  hill: mirrored([[2, 6], [1, 8], [0, 7]]),
+  towers: twofold([[0, 9], [1, 7], gap]),
+  stairs: sideBySide([[0, 5], [1, 5], [2, 6], [3, 6], [4, 6]]),
+  straps: [...mirrored([[1, 7], [0, 8], [1, 7]]), ...straps(141, [4.5, 3])],
+  comb: mirrored([[0, 8], [3, 4], [1, 7]]),
+  arch: mirrored([[0, 9], [0, 7], [0, 3]]),
+  'few long ones': sideBySide([[0, 10], [1, 10], [0, 10], [1, 10]]),
+};
 // biome-ignore format: a shape a line
-const largeShapes: Shape[] = [
-  mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]),
-  mirrored([[0, 11], [1, 9], [2, 8], [3, 7]]),
-  mirrored([[0, 10], [3, 6], [0, 11], [3, 6]]),
-  sideBySide([[0, 8], [0.5, 8], [1, 8], [1.5, 8], [2, 8], [2.5, 8], [3, 8]]),
-  mirrored([[1, 7], [0, 9], [0, 10], [2, 10]]),
-  twofold([[3, 1], [0, 10], [1, 10], [2, 9]]),
-  twofold([[2, 8], [1, 10], [0, 12]]),
-];
+const largeShapes: Record<string, Shape> = {
+  hill: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]),
+  valley: mirrored([[0, 8], [1, 8], [2, 8], [3, 8]]),
+  wave: sideBySide([[0, 8], [1.5, 8], [3, 8], [1.5, 8], [0, 8], [1.5, 8], [3, 8]]),
+  straps: [...mirrored([[2, 8], [0, 10], [1, 9], [0, 10]]), ...straps(141, [5.5, 4])],
+  'bow tie': mirrored([[0, 12], [1.5, 9], [3, 6], [4, 4]]),
+  'a gap aside': sideBySide([[0, 10], [1, 10], gap, [0, 9], [1, 9], [2, 9], [3, 9]]),
+  'few long ones': twofold([[0, 10], [1, 10], [2, 10]]),
+};
 
 /** The levels from the fifth on share their stages. They get these shapes, the one that is lost least often first. */
-function growingHarder(shapes: readonly Shape[], rules: Partial<DealRules>): Pick<TripleLevel, 'places' | 'shapes'> {
+function growingHarder(
+  shapes: Record<string, Shape>,
+  rules: Partial<DealRules>,
+): Pick<TripleLevel, 'places' | 'shapes'> {
   stage.seed(1);
-  const [places, ...later] = shapes
+  const [places, ...later] = Object.values(shapes)
     .map((shape) => ({ shape, lost: lostShare({ places: shape, rules }, 1000) }))
     .sort((a, b) => a.lost - b.lost)
     .map(({ shape }) => shape);
@@ -74,8 +79,8 @@ const stages: Record<number, TripleLevel> = {
   7: { idea: 'straps hold two columns', places: [...mirrored([[2, 5], [1, 7], [0, 8]]), ...straps(141, [6.5, 2])], rules: { typeNum: 6, posNum: 7 } },
   1: { idea: 'a narrow bar', places: mirrored([[0, 7], [2, 7], [0, 8]]), rules: { typeNum: 3, posNum: 5 } },
   9: { idea: 'columns refill', ...growingHarder(smallShapes, small), rules: small },
-  11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), rules: { typeNum: 7, posNum: 7 } },
-  12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], rules: { typeNum: 6, posNum: 7 } },
+  11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), shapes: { 2: mirrored([[0, 11], [0, 9], [2, 5], [3, 4]]) }, rules: { typeNum: 7, posNum: 7 } },
+  12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], shapes: { 4: [...mirrored([[0, 8], [2, 8], [0, 8], [2, 8]]), ...straps(141, [7.5, 2])] }, rules: { typeNum: 6, posNum: 7 } },
   13: { idea: 'columns refill', ...growingHarder(largeShapes, large), rules: large },
 };
 

@@ -138,8 +138,12 @@ export class FirstMove extends Component {
     const way = spotsOf(move);
     const hand = guideHand(way.length > 1 ? way : [way[0], way[0]]);
     const wall = this.node.first(ERGrowingBoard)?.node;
-    // On a wall that advances, the hand rides along with the cells that it points at.
-    if (wall) wall.add(node('guide', { x: -wall.x, y: -wall.y, zIndex: 2 }, [hand]));
-    else this.node.add(hand);
+    if (!wall) {
+      this.node.add(hand);
+      return;
+    }
+    // On a wall that advances, the hand rides along with the cells that it points at, and no touch gets there.
+    wall.add(node('guide', { x: -wall.x, y: -wall.y, zIndex: 2 }, [hand]));
+    this.node.on('start', () => hand.valid && hand.destroy(), this);
   }
 }

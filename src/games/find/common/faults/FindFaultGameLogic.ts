@@ -12,6 +12,8 @@ export class FindFaultGameLogic extends GameLogicBase {
   totalTime = 60;
   /** Misses that end the level. */
   totalWrongNum = 3;
+  /** What the student has written. */
+  paper = '日记';
 
   currTime = 0;
   currWrongNum = 0;
@@ -83,7 +85,7 @@ export class FindFaultGameLogic extends GameLogicBase {
   }
 
   updateLevelTitle(): void {
-    this.levelTitle.text = `帮学生批改日记，找出${this.toFind}个错别字。`;
+    this.levelTitle.text = `帮学生批改${this.paper}，找出${this.toFind}个错别字。`;
   }
   updateWrong(): void {
     this.wrongTitle.text = `剩余错误次数:${this.currWrongNum}`;

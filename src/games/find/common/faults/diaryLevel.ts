@@ -7,6 +7,7 @@ import { Onlooker } from '../../../../kits/actors/Onlooker';
 import { peeking } from '../../../../kits/actors/peeking';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { guideHand } from '../../../../kits/screen/GuideHand';
+import { thingNode } from '../scenes/pictures';
 import { correctionMark, desk, diaryPage } from './art';
 import { type DiaryLevel, pageOf, type Square } from './diary';
 import { FindFaultGameLogic } from './FindFaultGameLogic';
@@ -17,7 +18,7 @@ const teacher = panda.with({ wears: [mortarboard] });
 /** So far a fault reaches over its neighbours: a finger just over the line has meant it. */
 const reach = 12;
 
-export function diaryLevel({ date, text, cover, time, guide }: DiaryLevel): Node {
+export function diaryLevel({ date, text, paper, sketch, cover, time, guide }: DiaryLevel): Node {
   const { columns, rows, cell, left, top, squares } = pageOf(text);
   const written = (sign: string, color?: string) => label(sign, Math.round(0.76 * cell), { strong: false, color });
   // A character moves aside for the sign that shares its square.
@@ -46,10 +47,11 @@ export function diaryLevel({ date, text, cover, time, guide }: DiaryLevel): Node
   ]);
   const faults = squares.filter(({ right }) => right);
   return node('diary', {}, [
-    component(FindFaultGameLogic, { wrongNum: faults.length, totalTime: time }),
+    component(FindFaultGameLogic, { wrongNum: faults.length, totalTime: time, ...(paper && { paper }) }),
     backdrop(desk),
     peeking('pupil', girl, component(Onlooker)),
     pictureNode('page', diaryPage(columns, rows, cell, cover), { x: left - 34, y: top + 104, anchor: [0, 1] }),
+    sketch && thingNode(sketch),
     node('date', { y: top + 30 }, [label(date, 34, { color: inkSoft, strong: false })]),
     node('writing', {}, writing),
     node('gridNode', {}, squares.map(cellOf)),

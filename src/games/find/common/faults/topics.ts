@@ -186,6 +186,16 @@ const bitten = [
     'watermelon cheese-wedge pizza shortcake chocolate-bar',
   ),
 ];
+const doubles = [
+  flawed(
+    'two faults to look for',
+    '颜色不对或被咬过的食物',
+    ['blue', 'bitten'],
+    'hued solid',
+    'market kitchen park',
+    'watermelon cheese-wedge pizza shortcake chocolate-bar cupcake lollipop green-apple blueberries',
+  ),
+];
 
 const astray = (title: string, rooms: string, strangers: string, out = ''): Topic => ({
   title,
@@ -229,5 +239,18 @@ const singles: Topic[] = ['toyShop', 'market', 'living', 'kitchen', 'classroom']
   single: true,
 }));
 
-export const topics = { kinds, sames, qualities, colours, upsides, dyed, bitten, strays, looks, knowledge, singles };
+export const topics = {
+  kinds,
+  sames,
+  qualities,
+  colours,
+  upsides,
+  dyed,
+  bitten,
+  doubles,
+  strays,
+  looks,
+  knowledge,
+  singles,
+};
 export type Family = keyof typeof topics;

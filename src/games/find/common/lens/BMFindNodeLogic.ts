@@ -2,6 +2,8 @@ import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, type Point, tween } from '../../../../engine';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
+import { sayAt } from '../../../../kits/screen/refusal';
 import { HiddenTarget } from './HiddenTarget';
 import { type Flaw, LensEvent } from './LensDef';
 
@@ -62,6 +64,8 @@ export class BMFindNodeLogic extends HiddenTarget {
   private flee(): void {
     const { x, y } = this.movePosArr[this.currMovePosIndex++];
     PlaySoundMgr.playSound('fly');
+    // Without a word it would look refused.
+    sayAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '跑啦，快追！');
     tween(this.node).to(0.1, { x, y }).start();
   }
   private reveal(): void {
