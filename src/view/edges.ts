@@ -25,49 +25,52 @@ export function mainColour(pixels: Uint8Array): string {
  * the first version of WebGL can only answer at once.
  */
 export class Edges {
-  private pending?: { done: WebGLSync | null; buffer: WebGLBuffer | null; width: number };
+  private buffer: WebGLBuffer | null = null;
+  /** Until the card has done what it was asked for: how long a row is, and what tells that it is there. */
+  private asked?: { width: number; done: WebGLSync };
 
   constructor(private readonly gl: WebGL2RenderingContext) {}
 
   /** Right after a picture was drawn. Answers how an earlier one ended, once that is known. */
   look(): Ends | undefined {
-    const { gl, pending } = this;
-    const [width, height] = [gl.drawingBufferWidth, gl.drawingBufferHeight];
+    const { gl } = this;
+    const width = gl.drawingBufferWidth;
     // The outermost pixels may be half covered.
-    const rows = [height - 3, 2];
-    const read = (row: number, into: Uint8Array | number) =>
-      gl.readPixels(0, rows[row], width, 1, gl.RGBA, gl.UNSIGNED_BYTE, into as number);
+    const [top, bottom] = [gl.drawingBufferHeight - 3, 2];
     if (!('fenceSync' in gl)) {
-      const [top, bottom] = rows.map((_, row) => {
-        const pixels = new Uint8Array(4 * width);
-        read(row, pixels);
-        return mainColour(pixels);
-      });
-      return { top, bottom };
+      const rows = [new Uint8Array(4 * width), new Uint8Array(4 * width)];
+      this.read(top, width, rows[0]);
+      this.read(bottom, width, rows[1]);
+      return { top: mainColour(rows[0]), bottom: mainColour(rows[1]) };
     }
-    if (!pending) {
-      const buffer = gl.createBuffer();
-      gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
-      gl.bufferData(gl.PIXEL_PACK_BUFFER, 8 * width, gl.STREAM_READ);
-      rows.forEach((_, row) => void read(row, 4 * width * row));
-      gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
-      this.pending = { done: gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0), buffer, width };
-      return undefined;
-    }
-    const state = pending.done ? gl.clientWaitSync(pending.done, 0, 0) : gl.WAIT_FAILED;
+    if (this.asked) return this.answer(this.asked);
+    // A context that was lost has taken it along.
+    if (!this.buffer || !gl.isBuffer(this.buffer)) this.buffer = gl.createBuffer();
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, this.buffer);
+    gl.bufferData(gl.PIXEL_PACK_BUFFER, 8 * width, gl.STREAM_READ);
+    this.read(top, width, 0);
+    this.read(bottom, width, 4 * width);
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+    const done = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
+    this.asked = done ? { width, done } : undefined;
+    return undefined;
+  }
+
+  private read(row: number, width: number, into: Uint8Array | number): void {
+    this.gl.readPixels(0, row, width, 1, this.gl.RGBA, this.gl.UNSIGNED_BYTE, into as number);
+  }
+
+  private answer({ width, done }: { width: number; done: WebGLSync }): Ends | undefined {
+    const { gl } = this;
+    const state = gl.clientWaitSync(done, 0, 0);
     if (state === gl.TIMEOUT_EXPIRED) return undefined;
-    const pixels = new Uint8Array(8 * pending.width);
-    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, pending.buffer);
+    this.asked = undefined;
+    gl.deleteSync(done);
+    if (state === gl.WAIT_FAILED) return undefined;
+    const pixels = new Uint8Array(8 * width);
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, this.buffer);
     gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
     gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
-    gl.deleteBuffer(pending.buffer);
-    gl.deleteSync(pending.done);
-    this.pending = undefined;
-    // The browser has taken the context away meanwhile.
-    if (state === gl.WAIT_FAILED) return undefined;
-    return {
-      top: mainColour(pixels.subarray(0, pixels.length / 2)),
-      bottom: mainColour(pixels.subarray(pixels.length / 2)),
-    };
+    return { top: mainColour(pixels.subarray(0, 4 * width)), bottom: mainColour(pixels.subarray(4 * width)) };
   }
 }
