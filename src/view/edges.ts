@@ -31,9 +31,11 @@ export class Edges {
 
   constructor(private readonly gl: WebGL2RenderingContext) {}
 
-  /** Right after a picture was drawn. Answers how an earlier one ended, once that is known. */
-  look(): Ends | undefined {
+  /** In each frame, after the drawing; only a picture that was just drawn can be read. Answers how an earlier one ended. */
+  look(isDrawn: boolean): Ends | undefined {
     const { gl } = this;
+    if (this.asked) return this.answer(this.asked);
+    if (!isDrawn) return undefined;
     const width = gl.drawingBufferWidth;
     // The outermost pixels may be half covered.
     const [top, bottom] = [gl.drawingBufferHeight - 3, 2];
@@ -43,7 +45,6 @@ export class Edges {
       this.read(bottom, width, rows[1]);
       return { top: mainColour(rows[0]), bottom: mainColour(rows[1]) };
     }
-    if (this.asked) return this.answer(this.asked);
     // A context that was lost has taken it along.
     if (!this.buffer || !gl.isBuffer(this.buffer)) this.buffer = gl.createBuffer();
     gl.bindBuffer(gl.PIXEL_PACK_BUFFER, this.buffer);

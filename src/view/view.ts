@@ -94,8 +94,8 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   };
 
   /** In a wide window and under a notch the colours go on that one sees along the stage's edges. */
-  const paintBorder = () => {
-    const ends = edges.look();
+  const paintBorder = (isDrawn: boolean) => {
+    const ends = edges.look(isDrawn);
     if (!ends) return;
     const next = `linear-gradient(${ends.top} ${insets[0]}, ${ends.bottom} calc(100% - ${insets[1]}))`;
     if (next !== background) host.style.background = next;
@@ -111,9 +111,9 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     last = now;
     const isDrawn = display.draw(steps / 60);
     typing.place();
-    if (!isBordered || !isDrawn || now < looked + 60) return;
+    if (!isBordered || now < looked + 60) return;
     looked = now;
-    paintBorder();
+    paintBorder(isDrawn);
   };
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
