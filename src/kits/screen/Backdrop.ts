@@ -35,17 +35,22 @@ export class Backdrop extends Component {
   }
 }
 
+/** How far boards reach below their boxes. */
+const lip = 14;
+
 /** The boxes of a level's boards around the middle of its background, y down. */
 function boardsBefore(ground: Node): Rect[] {
-  const before = ground.parent?.subtree() ?? [];
-  return before.flatMap((one) => {
+  // Where it is raised, it has a node for itself.
+  const { parent } = ground;
+  const level = parent?.children.length === 1 ? parent.parent : parent;
+  return (level?.subtree() ?? []).flatMap((one) => {
     if (!one.get(Sprite)?.picture?.isBoard || !one.activeInTree) return [];
     const { x, y, width, height } = one.worldBox();
     const [from, to] = [
       { x, y: y + height },
       { x: x + width, y },
     ].map((corner) => ground.toLocal(corner));
-    return { x: from.x, y: -from.y, width: to.x - from.x, height: from.y - to.y };
+    return { x: from.x, y: -from.y, width: to.x - from.x, height: from.y - to.y + lip };
   });
 }
 
