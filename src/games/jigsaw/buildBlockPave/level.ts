@@ -43,6 +43,8 @@ import { PressedOnce, Rising } from './shows';
 import { landBottom, type PaveLevel, pitch, roadY, shrunk, titleSize, titleY, trayY } from './things';
 
 const foot = 26;
+/** A brisk step: once it has set off there is nothing left to do. */
+const walk = 270;
 /** From the lower edge of the screen to the start button. */
 const startAbove = 84;
 
@@ -66,7 +68,7 @@ function role({ place, from: [x, y], trick, nest, wolf: isPlayHit }: PaveLevel):
     component(BodyCircle, { radius: foot, offset: { x: 0, y: foot }, friction: 0, density: 2 }),
     zone(tags.body, 36, 100),
     nest && zone(tags.sensitive, 60, 40, 100),
-    component(BBPRoleNodeLogic, { canDrag: trick === 'carry', canTurnDir: trick === 'turn', isPlayHit }),
+    component(BBPRoleNodeLogic, { speedX: walk, canDrag: trick === 'carry', canTurnDir: trick === 'turn', isPlayHit }),
     figure(walkerOf(place)[0]),
   ]);
 }
@@ -93,7 +95,7 @@ function title(place: number, [x, y]: Spot): Pieces {
 
 export function buildBlockPaveLevel(level: PaveLevel): Node {
   const { place, pools, blocks, to, nest, trick, gap, guide } = level;
-  const country = countries[Math.floor((place - 1) / 3) % countries.length];
+  const country = countries[(place - 1) % countries.length];
   const falls = !!level.falls || trick === 'carry' || trick === 'turn';
   const edge = pointsOf(level.land);
   const downTo = (y: number) => [...edge, { x: edge.at(-1)!.x, y }, { x: edge[0].x, y }];
@@ -105,7 +107,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     version: falls ? BuildBlockPaveLogicType.OriginalVersion : BuildBlockPaveLogicType.NewVersion,
     endSpine: waiter?.get(Figure),
     isHideEndRole: level.wolf,
-    winDelay: 0.8,
+    winDelay: 0.5,
     loseDelay: 1,
   });
   const landPicture = (points: typeof edge) => {
@@ -160,7 +162,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     gap && title(place, gap),
     role(level),
     node('youlingSpine', { active: false, zIndex: 2, opacity: 220 }, [component(Rising), figure(ghost)]),
-    node('clock', { x: -256 }, [atEdge('top', 200), clock(trick === 'turn' ? 9 : 8)]),
+    node('clock', { x: -256 }, [atEdge('top', 200), clock(trick === 'turn' ? 6 : 5)]),
     pictureNode('btnStart', key(300, 112, 'sun'), {}, [
       atEdge('bottom', startAbove),
       component(PressedOnce),

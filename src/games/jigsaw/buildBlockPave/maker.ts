@@ -119,7 +119,7 @@ function draft(dice: Dice, plan: Plan, place: number) {
   const key = (points: readonly Point[]) => shapeKey(points, pitch);
   const isDull = new Set(pieces.map(({ outline }) => key(outline))).size < pieces.length;
   if (isDull || pieces.some(({ turns, lying, outline }) => turns && key(lying) === key(outline))) return undefined;
-  if (place < 8 && pieces.some(({ outline }) => outline.length < 6) && plan.pieces < 3) return undefined;
+  if (place < 4 && pieces.some(({ outline }) => outline.length < 6) && plan.pieces < 3) return undefined;
   const places = layOut(
     dice,
     pieces.map(({ home: { width, height }, turns }) =>

@@ -26,7 +26,7 @@ import { type JigsawClassifyLevel, layoutOf, piecesOf, pitch } from './layout';
 /** In the order of `JCBoxColor`. */
 const tones: readonly ToneName[] = ['sky', 'berry', 'leaf', 'sun', 'grape'];
 
-/** The stall moves on every few levels. */
+/** The stall moves on after each level. */
 const stalls: readonly (readonly [WorldName, awning: ToneName, back: ToneName, keeper: FigureData])[] = [
   ['park', 'berry', 'teal', panda],
   ['street', 'orange', 'navy', cat],
@@ -72,7 +72,7 @@ export function jigsawClassifyLevel({ boxes, seats, homes, guide }: JigsawClassi
     sweet(cells, colour, 'piece', onTable(cells, [homes[colour], ...cornerOf(own)])),
   );
   const way = guide && [seats[guide[0]], guide[1]].map((seat) => onTable(pieces[guide[0]].cells, seat));
-  const [place, colour, back, who] = stalls[Math.floor((number - 1) / 3) % stalls.length];
+  const [place, colour, back, who] = stalls[(number - 1) % stalls.length];
   const [width, height] = size;
   const stall = stallPicture(size, colour, back);
   return tableLevel(

@@ -9,6 +9,8 @@ import { layoutOf, piecesOf, type Seat } from './layout';
 const shapes = {
   small: '### ###',
   square: '### ### ###',
+  heart: '##.## ##### .###. ..#..',
+  fir: '.#. ### .#. ###',
   ring: '### #.# ###',
   wide: '#### #### ####',
   roof: '.##. #### ####',
@@ -16,24 +18,25 @@ const shapes = {
   steps: '##.. ###. ####',
   large: '#### #### #### ####',
   round: '.##. #### #### .##.',
+  largeHeart: '##.## ##### ##### .###. ..#..',
   notched: '###. #### #### .###',
 };
 
 // biome-ignore format: one level to a line
 const plans: readonly (readonly [idea: string, shape: keyof typeof shapes, colours: number, pieces: number])[] = [
   ['one colour to a box', 'small', 2, 2],
-  ['one colour to a box', 'square', 2, 3],
-  ['make room first', 'small', 3, 2],
+  ['hearts', 'heart', 2, 3],
+  ['round a hole', 'ring', 2, 3],
+  ['four colours', 'small', 4, 2],
   ['make room first', 'square', 3, 3],
-  ['round a hole', 'ring', 3, 3],
-  ['corners that are missing', 'roof', 2, 4],
+  ['fir trees', 'fir', 3, 3],
+  ['five colours', 'small', 5, 2],
   ['corners that are missing', 'cup', 3, 3],
-  ['four colours', 'square', 4, 3],
-  ['four colours', 'steps', 4, 3],
   ['the box is a puzzle itself', 'wide', 3, 4],
+  ['large hearts', 'largeHeart', 3, 4],
+  ['stairs', 'steps', 4, 3],
+  ['five rings', 'ring', 5, 3],
   ['the box is a puzzle itself', 'round', 3, 4],
-  ['five colours', 'ring', 5, 3],
-  ['five colours', 'square', 5, 3],
   ['little room to park', 'roof', 4, 4],
   ['little room to park', 'wide', 4, 4],
   ['big boxes', 'notched', 3, 5],
@@ -48,7 +51,7 @@ function modelOf(boxes: string[][]) {
   const box = cellsIn(boxes[0]);
   const [columns, rows] = sizeOf(box);
   const bitsOf = (cells: typeof box, x = 0, y = 0) =>
-    cells.reduce((bits, [cx, cy]) => bits | (1 << ((cy + y) * 8 + cx + x)), 0);
+    cells.reduce((bits, [cx, cy]) => bits | (1 << ((cy + y) * columns + cx + x)), 0);
   const whole = bitsOf(box);
   const pieces = piecesOf(boxes);
   const bitsAt = (i: number, [, x, y]: Seat) => bitsOf(pieces[i].cells, x, y);
@@ -56,7 +59,10 @@ function modelOf(boxes: string[][]) {
   const allSeats = pieces.map((_, i) =>
     [...boxes.keys(), boxes.length]
       .flatMap((board) => grid.map((cell): Seat => [board, ...cell]))
-      .filter((seat) => seat[2] + sizeOf(pieces[i].cells)[1] <= rows && !(bitsAt(i, seat) & ~whole)),
+      .filter((seat) => {
+        const [wide, high] = sizeOf(pieces[i].cells);
+        return seat[1] + wide <= columns && seat[2] + high <= rows && !(bitsAt(i, seat) & ~whole);
+      }),
   );
   const taken = (state: Seat[], board: number, counts: (i: number) => boolean) =>
     state.reduce((bits, seat, i) => (seat[0] === board && counts(i) ? bits | bitsAt(i, seat) : bits), 0);

@@ -1,28 +1,66 @@
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { flowerMarkup } from '../../../art/things/nature';
+import type { Season } from '../common/table/Table';
 import { pitch } from './things';
 
 export const plotTones: readonly ToneName[] = ['berry', 'sky', 'sun', 'grape', 'orange', 'teal', 'pink', 'navy'];
 
-/** Raked earth in a wooden edging. */
-export const fieldPicture = (lines: number, columns: number) => {
+/** The earth with its furrows and crumbs, and the edging. */
+const beds: Record<Season, Record<'earth' | 'furrow' | 'crumb' | 'gap' | 'edge' | 'edgeLip', string>> = {
+  meadow: {
+    earth: material.soil,
+    furrow: material.soilLow,
+    crumb: material.soilHi,
+    gap: material.soilLip,
+    edge: material.woodHi,
+    edgeLip: material.woodLip,
+  },
+  autumn: {
+    earth: material.woodHi,
+    furrow: material.wood,
+    crumb: tone.orange.base,
+    gap: material.woodGrain,
+    edge: tone.orange.hi,
+    edgeLip: tone.orange.lip,
+  },
+  snow: {
+    earth: material.iceHi,
+    furrow: material.ice,
+    crumb: white,
+    gap: material.iceLip,
+    edge: material.metalHi,
+    edgeLip: material.metalLip,
+  },
+  dusk: {
+    earth: material.soilLow,
+    furrow: material.soilLip,
+    crumb: material.soil,
+    gap: tone.grape.deep,
+    edge: tone.grape.hi,
+    edgeLip: tone.grape.lip,
+  },
+};
+
+/** A raked bed in its edging, as the season has it. */
+export const fieldPicture = (lines: number, columns: number, season: Season) => {
   const [width, height] = [columns * pitch, lines * pitch];
+  const { earth, furrow, crumb, gap, edge, edgeLip } = beds[season];
   const bed = (i: number) =>
     at(
       (i % columns) * pitch,
       Math.floor(i / columns) * pitch,
-      rect(3, 3, pitch - 6, pitch - 6, 14, material.soil) +
-        line('M22 30h34M46 54h36M22 78h28', material.soilLow, 5) +
-        oval(20 + ((i * 37) % 64), 42 + 24 * (i % 2), 5, 3.5, material.soilHi),
+      rect(3, 3, pitch - 6, pitch - 6, 14, earth) +
+        line('M22 30h34M46 54h36M22 78h28', furrow, 5) +
+        oval(20 + ((i * 37) % 64), 42 + 24 * (i % 2), 5, 3.5, crumb),
     );
   const draw = () =>
     rect(-20, -2, width + 40, height + 40, 32, ink, faded(0.18)) +
-    rect(-20, -10, width + 40, height + 40, 32, material.woodLip) +
-    rect(-20, -20, width + 40, height + 40, 32, material.woodHi) +
-    rect(-5, -5, width + 10, height + 10, 18, material.soilLip) +
+    rect(-20, -10, width + 40, height + 40, 32, edgeLip) +
+    rect(-20, -20, width + 40, height + 40, 32, edge) +
+    rect(-5, -5, width + 10, height + 10, 18, gap) +
     Array.from({ length: lines * columns }, (_, i) => bed(i)).join('');
-  return drawing(`pavingFill field ${lines} ${columns}`, [0, 0, width, height], draw, 40);
+  return drawing(`pavingFill field ${lines} ${columns} ${season}`, [0, 0, width, height], draw, 40);
 };
 
 /** A plot whose far corner lies so many lines and columns from its number; there it has a knob to be taken by. */

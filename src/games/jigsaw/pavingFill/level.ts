@@ -1,17 +1,23 @@
 import { tone } from '../../../art/drawing/palette';
+import { cow } from '../../../art/figures/cast/cow';
 import { farmer } from '../../../art/figures/cast/farmer';
+import { horse } from '../../../art/figures/cast/horse';
+import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { sheep } from '../../../art/figures/cast/sheep';
 import { asBoard } from '../../../art/scenery/behind';
 import { component, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { outdoorLevel } from '../common/table/Table';
+import { outdoorLevel, seasonOf } from '../common/table/Table';
 import { fieldPicture, grassPicture, numberDisc, plotPicture, plotTones } from './art';
 import { PavingFillGameLogic } from './PavingFillGameLogic';
 import { PFMapLogic } from './PFMapLogic';
 import { PFScaleLogic } from './PFScaleLogic';
 import { cellsOf, layoutOf, type PavingFillLevel, type Plot, pitch } from './things';
+
+/** They wait for the grass. */
+const eaters = [pig, sheep, rabbit, cow, horse];
 
 /** Room above the field for those who wait for the grass. */
 const verge = 150;
@@ -51,8 +57,8 @@ export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
     number,
     [
       onlooker(farmer, { x: 60 - width / 2, y: height / 2 + 22, scale: 0.9 }),
-      onlooker(number % 2 ? sheep : rabbit, { x: width / 2 - 60, y: height / 2 + 22, scale: 0.8 }),
-      pictureNode('field', asBoard(fieldPicture(line, row))),
+      onlooker(eaters[number % eaters.length], { x: width / 2 - 60, y: height / 2 + 22, scale: 0.8 }),
+      pictureNode('field', asBoard(fieldPicture(line, row, seasonOf(number)))),
       node('gamgNode', {}, rectangles),
       node('answer', { active: false }, answer),
       node('numNode', {}, [component(PFMapLogic, { line, row }), cells]),

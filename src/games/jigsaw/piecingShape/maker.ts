@@ -38,16 +38,16 @@ const shapes = {
 // biome-ignore format: one level to a line
 const plans: readonly (readonly [idea: string, shape: keyof typeof shapes, pieces: number, twists?: Twist[]])[] = [
   ['fill the comb', 'diamond', 3],
-  ['fill the comb', 'flower', 4],
-  ['the tips first', 'heart', 5],
-  ['round a hole', 'ring', 5],
+  ['the tips first', 'heart', 4],
   ['a double tap turns', 'drop', 4, [180]],
-  ['a double tap turns', 'mushroom', 5, [120, 180]],
+  ['round a hole', 'ring', 5],
   ['a double tap mirrors', 'tree', 5, ['flipX']],
-  ['a double tap mirrors', 'cup', 5, ['flipX', 'flipY']],
+  ['some turn once, some twice', 'mushroom', 5, [120, 180]],
   ['a double tap splits', 'butterfly', 6, ['split']],
-  ['split and turn', 'arch', 6, ['split', 120]],
   ['six ways to lie', 'crown', 6, [60]],
+  ['two ways to mirror', 'cup', 5, ['flipX', 'flipY']],
+  ['split, then turn', 'arch', 6, ['split', 120]],
+  ['no corner to begin at', 'flower', 6, [60, 180]],
   ['six ways to lie', 'snowflake', 6, [60, 120]],
   ['turn and mirror', 'wreath', 6, [60, 'flipX', 180]],
   ['turn and mirror', 'rocket', 7, [120, 'flipY', 'flipX']],
@@ -74,7 +74,7 @@ export function make() {
   const levels = plans.map(([idea, shape, count, twists = []], i) => {
     const dice = new Dice(seeded(seedOf('piecingShape', i)));
     const puzzle = firstOf(shape, () => cellPuzzle(dice, cellsOf(shapes[shape]), count, twists));
-    const guide = [0, 4, 6, 8].includes(i) || undefined;
+    const guide = [0, 2, 4, 6].includes(i) || undefined;
     return [214901 + i, { idea, seconds: 20 * count + 20 * twists.length, guide, ...puzzle }];
   });
   return Object.fromEntries(levels);

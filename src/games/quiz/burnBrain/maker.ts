@@ -18,10 +18,10 @@ const cupPuzzles = [
   [7, 5, 3],
 ];
 const rubLevel = 30;
-/** Some with rotten bridges: the first two have nothing else, later ones have two. */
+/** Later ones with rotten bridges: the first two have nothing else, those after the third have two. */
 const frailLevels = [36, 37, 44, 52, 59, 67, 74, 82, 89, 97, 104, 112, 119, 127, 134, 142];
 /** Where the follower has a rule of its own for a lost track. */
-const followerLevels = [1, 16, 25, 26, 32, 76, 91, 96];
+const followerLevels = [16, 25, 26, 32, 76, 91, 96];
 
 type Made = BrainLevel & { idea: string };
 
@@ -38,29 +38,43 @@ interface Wish {
   frail: number;
 }
 
+const plain = { pursuer: 'hunter', bridges: 0, thorns: 0, frail: 0 } as const;
+/** The first levels bring one thing at a time; later ones mix what the others don't. */
+const lessons: Record<number, Partial<Wish> | undefined> = {
+  1: { steps: 4, pursuer: 'follower' },
+  2: { steps: 5 },
+  3: { steps: 5, bridges: 1 },
+  4: { steps: 5, thorns: 1 },
+  5: { steps: 5, frail: 1 },
+  6: { steps: 6, pursuer: 'follower', bridges: 1 },
+  7: { steps: 6, bridges: 1, thorns: 1 },
+  8: { steps: 6, pursuer: 'follower', frail: 1 },
+  9: { steps: 7, thorns: 1 },
+  10: { steps: 7, frail: 2 },
+  18: { frail: 1, thorns: 1 },
+  24: { frail: 2 },
+};
+
 function wishOf(level: number): Wish {
   const share = level / 145;
-  const isFollower = level <= 3 || followerLevels.includes(level) || (level > 20 && level % 5 === 3);
-  const bridges =
-    level < 6 || level === 8 || level === 9
-      ? 0
-      : level <= 20
-        ? +(level < 8 || level % 2 === 0)
-        : [1, 0, 1, 2][level % 4] + +(level > 100);
-  const thorns =
-    level < 8 ? 0 : level <= 20 ? 1 - bridges : [0, 1, 1, +(level > 60)][level % 4] + +(level > 80 && level % 3 === 0);
-  const steps = level <= 10 ? [4, 5, 6, 5, 6, 5, 6, 6, 7, 7][level - 1] : Math.round(6 + 9 * share + (level % 3) - 1);
+  const isFirst = level <= 10;
+  const isFollower = followerLevels.includes(level) || (level > 20 && level % 5 === 3);
+  const bridges = level <= 20 ? +(level % 2 === 0) : [1, 0, 1, 2][level % 4] + +(level > 100);
+  const thorns = level <= 20 ? 1 - bridges : [0, 1, 1, +(level > 60)][level % 4] + +(level > 80 && level % 3 === 0);
+  const lesson = lessons[level];
+  const steps = lesson?.steps ?? Math.round(6 + 9 * share + (level % 3) - 1);
   const turn = frailLevels.indexOf(level);
   return {
     columns: level <= 35 ? 3 : 4,
-    rows: level <= 10 || (level <= 60 && level % 2) ? 4 : 5,
-    points: level <= 10 ? 7 + Math.ceil(level / 4) : Math.round(10 + 7 * share),
+    rows: isFirst || (level <= 60 && level % 2) ? 4 : 5,
+    points: isFirst ? 7 + Math.ceil(level / 4) : Math.round(10 + 7 * share),
     steps,
     detour: Math.max(2, Math.round(steps / 2) - 1),
     pursuer: isFollower ? 'follower' : 'hunter',
     bridges: turn < 0 ? bridges : 0,
     thorns: turn < 0 ? thorns : +(turn > 4 && turn % 2 === 0),
     frail: turn < 0 ? 0 : turn < 3 ? 1 : 2,
+    ...(lesson && { ...plain, ...lesson }),
   };
 }
 
@@ -257,11 +271,14 @@ function solved(board: ChaseBoard, wish: Wish, prefabId: number, rubs: boolean):
   return { ...board, idea: ideas.filter(Boolean).join(', '), solution: way };
 }
 
+/** How far from the wished share of plain players a board may be and stay. */
+const tolerance = 0.12;
+
 /** Boards that are still good stay; to have others, delete them from `levels.json`. */
 export function make(): Record<string, Made> {
   const entries = BurnBrainLevelConfigJson.map(({ prefabId }, i) => {
     const present = (levels as unknown as Record<number, Made | undefined>)[prefabId];
-    if (present && !('cups' in present) && !offBy(present, i + 1, prefabId)) return [prefabId, present];
+    if (present && !('cups' in present) && offBy(present, i + 1, prefabId) <= tolerance) return [prefabId, present];
     if (!cupPuzzles[i - 10]) return [prefabId, chaseOf(i + 1, prefabId)];
     const [cups, picks, rounds] = cupPuzzles[i - 10];
     return [prefabId, { cups, picks, rounds, idea: 'turn cups back', solution: solveCups(cups, picks, rounds) }];

@@ -39,8 +39,10 @@ export interface Shot {
   to: Layout;
 }
 
-/** Of a shot, and of the moves at its beginning. */
-const seconds = 2;
+/** A shot lasts as long as its line takes to read, a question's goes round and round. */
+const secondsOf = ({ line, from, to }: Shot) =>
+  from === to ? 2 : Math.max(1.3, Math.min(1.9, 0.5 + 0.1 * line.length));
+/** Of the moves at its beginning. */
 const moving = 0.8;
 /** Pictures are painted for the scale of their node, so the film is shown enlarged and its players shrunk. */
 export const filmScale = 3;
@@ -76,9 +78,10 @@ export function filmOf(name: string, { players }: Story, shots: ReadonlyMap<stri
       parent: part.parent ? `${who}/${part.parent}` : who,
     })),
   ]);
-  const motionOf = ({ from, to }: Shot): Motion => ({
-    seconds,
-    pose(t, part) {
+  const motionOf = (shot: Shot): Motion => {
+    const { from, to } = shot;
+    const seconds = secondsOf(shot);
+    const pose: Motion['pose'] = (t, part) => {
       const share = ease.quadInOut(Math.min(1, (t * seconds) / moving));
       for (const [who, figure] of cast) {
         const end = to[who] ?? [0, 0, 0];
@@ -99,8 +102,9 @@ export function filmOf(name: string, { players }: Story, shots: ReadonlyMap<stri
         // Whole rounds, so that a shot can loop.
         own?.pose((t * Math.max(1, Math.round(seconds / own.seconds))) % 1, (of) => part(`${who}/${of}`));
       }
-    },
-  });
+    };
+    return { seconds, pose };
+  };
   const motions = new Map([...shots].map(([shot, content]) => [shot, motionOf(content)]));
   return { name, width: 750, height: 1000, parts, names: [...motions.keys()], motion: (shot) => motions.get(shot) };
 }

@@ -18,12 +18,20 @@ import { graphicChallengeLevel } from './level';
  */
 const ideas: [idea: string, plans: string][] = [
   ['carry a piece', 'FFFL:t FFLFL:t'],
-  ['which goes where', 'FLFLFL:t FLFLL:tn'],
-  ['gates', 'FFFG:t FGFLFL:t FGFGL:n'],
-  ['no trace', 'FLFLFL: FLLFG: FLFLFG:h'],
-  ['shut the chaser in', 'FLFLFG:i FLLFLG:i'],
-  ['a piece too many', 'FFLFFL:d FTFLFL:t FLFLFL:s FLLFLG:d'],
-  ['poles', 'FFFP:t FPFLFL: FPFGL:n FPFLFG:di'],
+  ['which goes where', 'FLFLFL:t'],
+  ['a pit fills the gap', 'FTFLFL:t'],
+  ['gates', 'FFFG:t'],
+  ['one of them is no lamb', 'FFLFL:ts'],
+  ['dig out a piece', 'FFLFL:th'],
+  ['poles', 'FFFP:t'],
+  ['no trace', 'FLFLFL:'],
+  ['shut the chaser in', 'FLFLFG:i'],
+  ['a piece too many', 'FFLFFL:d'],
+  ['gates and pieces', 'FGFLFL:t FGFGL:n'],
+  ['dig beside a pit', 'FTFLGL:h'],
+  ['shut the chaser in', 'FLLFLG:i'],
+  ['poles and pieces', 'FPFLFL: FPFGL:n'],
+  ['a piece too many', 'FLLFLG:d FLFLFL:s FPFLFG:di'],
   ['pieces that meet each other', 'FFLLL:n FTFLFG: FLLGFP:i FLLLFL:d FGLPFL:h FFLLLL:s'],
   ['gates all round', 'GGGGG:n FTFGLL:h GPGLG:i GLGPFL:d'],
   ['little to go by', 'FLLLLG:h FLLLLL: FLLPLG:i FLLLLG:d GLLLFL:s FLLLLLG:i'],
@@ -197,7 +205,7 @@ function draft(
     isDisguised: isDisguised || undefined,
   };
   if (!isTrick) {
-    const shown = level === 1 || plan === 'FFFG:t' || plan === 'FFFP:t' || plan === 'FLFLFG:h' ? moves[0] : undefined;
+    const shown = level === 1 || plan === 'FFFG:t' || plan === 'FFFP:t' || plan === 'FFLFL:th' ? moves[0] : undefined;
     const guide = typeof shown === 'object' && 'drag' in shown ? shown.drag.slice(0, -1) : undefined;
     return { ...board, guide, solution: [...moves, { tap: startKey }] };
   }

@@ -1,5 +1,6 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
-import { type Board, cageLevel, helperLevels } from './board';
+import { pointInPolygon } from '../../../engine/geometry';
+import { type Board, cageLevel, helperLevels, pointsOf } from './board';
 
 const praise = [
   '严丝合缝！',
@@ -25,11 +26,22 @@ const pairs = [
 ];
 
 /** What is special about a board: its task, and what helps there. */
-function noveltyOf({ trap, hidden, isDisguised }: Partial<Board>): readonly [task: string, tip: string] | undefined {
+function noveltyOf({
+  trap,
+  hidden,
+  isDisguised,
+  chaser,
+  helper,
+  cage,
+  pen = [],
+  cast = 0,
+}: Partial<Board>): readonly [task: string, tip: string] | undefined {
   if (isDisguised) return ['咦，是不是混进来了谁？', '把露出尾巴的拖到外面。'];
   if (trap && hidden !== undefined) return ['缺口有陷阱，栅栏还少一段', '挖出栅栏，缺口留给陷阱。'];
   if (trap) return ['有个缺口不用围，那是陷阱', '缺口留给树枝下的陷阱。'];
-  return hidden === undefined ? undefined : ['栅栏少了一段，擦一擦地面', '先挖出埋着的那段栅栏。'];
+  if (hidden !== undefined) return ['栅栏少了一段，擦一擦地面', '先挖出埋着的那段栅栏。'];
+  const isInside = chaser && !helper && !cage && pointInPolygon({ x: chaser[0], y: chaser[1] }, pointsOf(pen));
+  return isInside ? [`这回把${pairs[cast][1]}围起来`, '它出不来，大家就安全啦。'] : undefined;
 }
 
 function tipOf(level: number): string {

@@ -65,7 +65,7 @@ function withWaiting(puzzle: Puzzle, dice: Dice): Puzzle {
 
 const orderOf = ({ trips }: Found) => movesOf(trips).join(' ');
 
-/** Different puzzles of one rule, ever harder. */
+/** Different puzzles of one rule, ever harder than the first. */
 function ladder(first: Puzzle, dice: Dice): Found[] {
   const drafts = Array.from({ length: first.mode === 称重 ? 300 : 1200 }, () =>
     withWaiting(draft(first.mode, dice), dice),
@@ -78,6 +78,7 @@ function ladder(first: Puzzle, dice: Dice): Found[] {
       ({ trips, risk }) =>
         trips.length >= 5 && trips.length <= 15 && risk > (first.mode === 平衡 || first.mode === 抓捕 ? 0.12 : 0.35),
     )
+    .filter((one) => hardness(one) > hardness(start))
     .sort((a, b) => hardness(a) - hardness(b));
   if (found.length < sets) throw new Error(`Only ${found.length} puzzles of rule ${first.mode}.`);
   const known = new Set([orderOf(start)]);

@@ -90,7 +90,7 @@ export function digRescueLevel(data: DigLevel): Node {
     pictureNode('pump', art.pump(), { x: source, y: spoutY, scaleX: -outwards }),
     [-1, 1].map((side) => pictureNode('cliff', art.cliff(), { x: side * 448, y: groundY, anchor: [0.5, 0] })),
     thirstyLand(place.land),
-    tub(tubX, 92, component(DRWaterSensor, { percent: 1 })),
+    tub(tubX, 92, component(DRWaterSensor, { percent: 3 })),
     node('player', { x: tubX - 215 * toTub, y: groundY - 4, scaleX: scale * toTub, scaleY: scale }, [
       component(Figure, { data: bather, auto: 'qidai' }),
       component(DRPlayer, { winAniList: ['chijing', 'shengli'], loseAniList: ['shibai'] }),

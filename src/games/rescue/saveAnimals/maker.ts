@@ -20,18 +20,39 @@ const shapes = {
   'three herds': (_, v) => Math.abs(Math.abs(v) - 0.36) > 0.1,
 } satisfies Record<string, Shape>;
 
-/** How the animals lie. */
+/** How the animals lie: how many of them upright, at u, v and in a cell. */
 const weaves = {
   '': () => 0.5,
-  ', in files': () => 0.8,
-  ', woven': ({ x, y }) => (Math.floor(x / 2) + Math.floor(y / 2)) % 2,
-} satisfies Record<string, (cell: Cell) => number>;
+  ', in files': () => 0.9,
+  ', woven': (_u, _v, { x, y }) => (Math.floor(x / 2) + Math.floor(y / 2)) % 2,
+  ', in circles': (u, v) => Number(Math.abs(u) > Math.abs(v)),
+  ', in two halves': (u) => Number(u < 0),
+} satisfies Record<string, (u: number, v: number, cell: Cell) => number>;
 
-const stageCount = 40;
-const [shapeNames, weaveNames] = [Object.keys(shapes), Object.keys(weaves)] as [
-  (keyof typeof shapes)[],
-  (keyof typeof weaves)[],
+/** Of each level. At first a new figure and a new way to lie take turns. */
+const plans: readonly (readonly [shape: keyof typeof shapes, weave: keyof typeof weaves])[] = [
+  ['a block', ''],
+  ['a diamond', ''],
+  ['a block', ', in files'],
+  ['a ring: ways cross the gap', ''],
+  ['a diamond', ', woven'],
+  ['two herds: blockers stand far off', ''],
+  ['a block', ', in circles'],
+  ['a heart', ''],
+  ['an hourglass', ', in two halves'],
+  ['three herds', ''],
+  ['a cross', ', woven'],
+  ['a ring: ways cross the gap', ', in files'],
+  ['two herds: blockers stand far off', ', in circles'],
+  ['a diamond', ', in two halves'],
+  ['a heart', ', woven'],
+  ['a cross', ', in circles'],
+  ['three herds', ', in files'],
+  ['an hourglass', ', woven'],
+  ['a ring: ways cross the gap', ', in two halves'],
+  ['a heart', ', in circles'],
 ];
+const stageCount = 2 * plans.length;
 
 /** A level's first field warms up, its second is the test. */
 function sizeOf(level: number, isSecond: boolean): [lines: number, columns: number] {
@@ -45,14 +66,14 @@ function fieldOf(number: number): AnimalField & { idea: string; solution: string
   const late = (number - 1) / (stageCount - 1);
   const [lines, columns] = sizeOf(level, isSecond);
   // A shape comes small first and large in the same level; the last levels end on full fields.
-  const shape = isSecond && level > 18 ? shapeNames[0] : shapeNames[(level - 1) % shapeNames.length];
-  const weave = weaveNames[level < 9 ? 0 : level % 3];
+  const [figure, weave] = plans[level - 1];
+  const shape = isSecond && level > 18 ? 'a block' : figure;
+  const at = ({ x, y }: Cell) => [(2 * y + 1) / columns - 1, (2 * x + 1) / lines - 1] as const;
   const map = Array.from({ length: lines }, (_, x) =>
-    Array.from({ length: columns }, (_, y) =>
-      shapes[shape]((2 * y + 1) / columns - 1, (2 * x + 1) / lines - 1) ? '#' : '.',
-    ).join(''),
+    Array.from({ length: columns }, (_, y) => (shapes[shape](...at({ x, y })) ? '#' : '.')).join(''),
   );
-  const plan = { map, upright: weaves[weave], chained: 0.6 + 0.4 * late };
+  const upright = (cell: Cell) => weaves[weave](...at(cell), cell);
+  const plan = { map, upright, chained: 0.6 + 0.4 * late };
   // Nothing tells a player that a field is jammed, so a wrong tap may cost time and no more.
   const finger = new Dice(seeded(number));
   const staysOpen = (herd: Herd) => !Array.from({ length: 100 }).some(() => jams(plan, herd.runners, finger));

@@ -51,8 +51,8 @@ export const waters = [
 const half = (side * pitch) / 2;
 
 /** A ring of stones round the board, with a gap and arrows at the exit. */
-export const basin = () =>
-  drawing('sharkRescue basin', [-380, -380, 760, 760], () => {
+export const basin = (rises: boolean) =>
+  drawing(`sharkRescue basin ${rises}`, [-380, -380, 760, 760], () => {
     const exitY = pitch * (lane + 0.5) - half;
     const stones = Array.from({ length: 23 }, (_, i) => (345 * (i - 11)) / 11).flatMap((along, i) =>
       [
@@ -61,19 +61,17 @@ export const basin = () =>
         [-345, along],
         [345, along],
       ]
-        .filter(([x, y]) => x < 345 || Math.abs(y - exitY) > 70)
+        .filter(([x, y]) => (rises ? y > -345 || Math.abs(x - exitY) > 70 : x < 345 || Math.abs(y - exitY) > 70))
         .map(([x, y]) => {
           const r = i % 2 ? 15 : 19;
           const { base, lip, hi } = i % 2 ? tone.orange : tone.pink;
           return disc(x, y + 5, r, lip) + disc(x, y, r, base) + disc(x - 5, y - 6, 5, hi);
         }),
     );
-    return [
-      rect(-345, -345, 690, 690, 20, '#B4ECF7'),
-      rect(half - pitch, exitY - 52, pitch + 70, 104, 16, tone.leaf.base),
-      line([250, 295, 340].map((x) => `M${x} ${exitY - 24}l22 24-22 24`).join(''), white, 12),
-      ...stones,
-    ].join('');
+    const exit =
+      rect(half - pitch, exitY - 52, pitch + 70, 104, 16, tone.leaf.base) +
+      line([250, 295, 340].map((x) => `M${x} ${exitY - 24}l22 24-22 24`).join(''), white, 12);
+    return [rect(-345, -345, 690, 690, 20, '#B4ECF7'), at(0, 0, exit, 1, rises ? -90 : 0), ...stones].join('');
   });
 
 export const cell = () =>
@@ -106,8 +104,8 @@ export function shark(length: number, colour: ToneName) {
   });
 }
 
-export const submarine = () =>
-  drawing('sharkRescue submarine', [-107, -52, 214, 104], () =>
+export const submarine = (rises: boolean) =>
+  drawing(`sharkRescue submarine ${rises}`, [-107, -52, 214, 104], () =>
     [
       light(tone.sun),
       oval(-96, -10, 9, 20, tone.berry.base),
@@ -118,7 +116,7 @@ export const submarine = () =>
       rect(-84, -35, 190, 80, 40, lit(tone.sun)),
       disc(46, 4, 38, tone.orange.lip),
       disc(46, 4, 32, '#DFF7FF'),
-      placed(catFace, 46, 4, 58),
+      at(46, 4, placed(catFace, 0, 0, 58), 1, rises ? 90 : 0),
       ...[-52, -16].map((x) => disc(x, 6, 14, tone.orange.lip) + disc(x, 6, 9, '#DFF7FF')),
     ].join(''),
   );

@@ -15,13 +15,14 @@ import { SRMoveBlock } from './SRMoveBlock';
 import { SRMoveBlockMgr } from './SRMoveBlockMgr';
 import { SRRectRoot } from './SRRectRoot';
 
-interface SharkLevel extends Solved {
+export interface SharkLevel extends Solved {
   /** The submarine first. */
   blocks: readonly Block[];
   solution?: readonly string[];
   waters: number;
   guided?: boolean;
-  exit?: number;
+  /** The submarine stands upright, and the exit is above it. */
+  rises?: boolean;
 }
 
 const cell = prefab('cell', () => pictureNode('cell', art.cell(), {}, [component(SRBgBlock)]));
@@ -36,7 +37,7 @@ function middleOf(block: Block): Point {
 function blockNode(block: Block, i: number): Node {
   const [, , length, kind] = block;
   const colour = length > 2 ? 'grape' : kind === 'upright' ? 'sky' : 'navy';
-  const look = i === 0 ? art.submarine() : kind === 'reef' ? art.reef() : art.shark(length, colour);
+  const look = i === 0 ? art.submarine(kind === 'upright') : kind === 'reef' ? art.reef() : art.shark(length, colour);
   const mAngle = kind === 'reef' ? 0 : (kind === 'upright' ? 90 : 0) + 180 * (i % 2);
   return node('block', middleOf(block), [
     pictureNode('look', look),
@@ -45,7 +46,8 @@ function blockNode(block: Block, i: number): Node {
       mAngle,
       canDrag: kind !== 'reef',
       isPlayer: i === 0,
-      moveDis: 5,
+      // Upwards only as far as the surface.
+      moveDis: kind === 'upright' ? 2.2 : 5,
       moveTime: 1.1,
     }),
   ]);
@@ -57,7 +59,8 @@ function firstMove({ blocks, solution = [] }: SharkLevel): Spot[] {
 }
 
 export function sharkRescueLevel(data: SharkLevel): Node {
-  const { blocks, waters, guided, exit = side * (lane + 1) - 1 } = data;
+  const { blocks, waters, guided, rises = false } = data;
+  const exit = rises ? lane : side * (lane + 1) - 1;
   return node('sharkRescue', {}, [
     component(PlainGameLogic),
     backdrop(art.waters[waters]),
@@ -67,7 +70,7 @@ export function sharkRescueLevel(data: SharkLevel): Node {
     ]),
     pictureNode('boat', art.boat(), { x: 220, y: art.surfaceY + 4 }),
     node('board', { y: art.boardY }, [
-      pictureNode('basin', art.basin()),
+      pictureNode('basin', art.basin(rises)),
       node('grid', {}, [component(SRRectRoot, { blockPrefab: cell, exits: [exit] })]),
       node('blocks', {}, [component(SRMoveBlockMgr), blocks.map(blockNode)]),
     ]),

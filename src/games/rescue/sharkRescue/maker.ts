@@ -1,7 +1,7 @@
 import { seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { drawUntil } from '../../../kits/makers/drawUntil';
-import { type Block, cellsOf, lane, side } from './model';
+import { type Block, cellsOf, lane, moveOf, side } from './model';
 import { SharkRescueLevelConfigJson } from './SharkRescueLevelConfig.json';
 import { hardestStart } from './search';
 
@@ -11,72 +11,42 @@ interface Plan {
   reefs?: number;
   /** The submarine has to go backwards. */
   reverses?: boolean;
-  /** Of each board: moves of the shortest answer, and sharks. */
-  boards: readonly (readonly [moves: number, sharks: number])[];
+  /** It leaves upwards. */
+  rises?: boolean;
 }
 
 const mixed = [2, 2, 2, 3];
-const plans: Plan[] = [
-  {
-    idea: 'clear the lane',
-    lengths: [2],
-    boards: [
-      [2, 3],
-      [4, 5],
-    ],
-  },
-  {
-    idea: 'long sharks need the whole column',
-    lengths: [2, 3],
-    boards: [
-      [5, 5],
-      [7, 7],
-      [8, 8],
-    ],
-  },
-  {
-    idea: 'back away first',
-    lengths: mixed,
-    reverses: true,
-    boards: [
-      [7, 6],
-      [10, 8],
-      [11, 9],
-      [13, 9],
-    ],
-  },
-  {
-    idea: 'reefs never move',
-    lengths: mixed,
-    reefs: 2,
-    boards: [
-      [9, 7],
-      [14, 9],
-      [15, 9],
-      [17, 10],
-    ],
-  },
-  {
-    idea: 'a crowded bay',
-    lengths: mixed,
-    boards: [
-      [18, 12],
-      [20, 12],
-      [22, 12],
-    ],
-  },
-  {
-    idea: 'to and fro round a reef',
-    lengths: mixed,
-    reefs: 1,
-    reverses: true,
-    boards: [
-      [24, 11],
-      [26, 11],
-      [28, 11],
-      [31, 11],
-    ],
-  },
+const clear: Plan = { idea: 'clear the lane', lengths: [2] };
+const long: Plan = { idea: 'long sharks need the whole column', lengths: [2, 3] };
+const back: Plan = { idea: 'back away first', lengths: mixed, reverses: true };
+const reefs: Plan = { idea: 'reefs never move', lengths: mixed, reefs: 2 };
+const crowd: Plan = { idea: 'a crowded bay', lengths: mixed };
+const rise: Plan = { idea: 'up to the surface', lengths: mixed, rises: true };
+const riseByReefs: Plan = { ...rise, reefs: 2 };
+const around: Plan = { idea: 'to and fro round a reef', lengths: mixed, reefs: 1, reverses: true };
+
+/** Of each board: its plan, the moves of the shortest answer, and how many sharks there are. */
+const boards: readonly (readonly [plan: Plan, moves: number, sharks: number])[] = [
+  [clear, 2, 3],
+  [long, 4, 4],
+  [back, 6, 5],
+  [reefs, 7, 6],
+  [rise, 7, 7],
+  [crowd, 10, 11],
+  [reefs, 9, 7],
+  [around, 12, 8],
+  [back, 11, 9],
+  [rise, 14, 10],
+  [reefs, 14, 9],
+  [back, 13, 9],
+  [around, 18, 10],
+  [riseByReefs, 17, 10],
+  [crowd, 20, 12],
+  [around, 22, 11],
+  [reefs, 19, 10],
+  [crowd, 24, 12],
+  [around, 28, 11],
+  [around, 31, 11],
 ];
 
 /** Adds sharks and reefs wherever there is room, until there are enough. */
@@ -116,17 +86,23 @@ function board(plan: Plan, moves: number, sharks: number, dice: Dice) {
   });
 }
 
-export function make() {
-  const wanted = plans.flatMap((plan) => plan.boards.map(([moves, sharks]) => ({ plan, moves, sharks })));
-  return Object.fromEntries(
-    wanted.map(({ plan, moves, sharks }, i) => [
-      SharkRescueLevelConfigJson[i].prefabId,
-      {
-        idea: plan.idea,
-        waters: i % 4,
-        guided: i === 0 || undefined,
-        ...board(plan, moves, sharks, new Dice(seeded(1400 + i))),
-      },
-    ]),
-  );
+/** A quarter turn to the left: what lay across stands upright, and the exit on the right is now above. */
+function risen({ blocks, solution }: { blocks: Block[]; solution: string[] }) {
+  const turned = blocks.map(([column, row, length, kind]): Block => {
+    if (kind === 'across') return [row, side - column - length, length, 'upright'];
+    return [row, side - 1 - column, length, kind === 'upright' ? 'across' : kind];
+  });
+  const moves = solution.map(moveOf).map(([i, cells]) => `${i}:${blocks[i][3] === 'across' ? -cells : cells}`);
+  return { blocks: turned, solution: moves, rises: true };
 }
+
+export const make = () =>
+  Object.fromEntries(
+    boards.map(([plan, moves, sharks], i) => {
+      const found = board(plan, moves, sharks, new Dice(seeded(1400 + i)));
+      return [
+        SharkRescueLevelConfigJson[i].prefabId,
+        { idea: plan.idea, waters: i % 4, guided: i === 0 || undefined, ...(plan.rises ? risen(found) : found) },
+      ];
+    }),
+  );

@@ -9,8 +9,8 @@ import type { Block } from './model';
 import { SRMoveBlock } from './SRMoveBlock';
 import { words } from './words';
 
-function play(blocks: Block[], solution: Solution, exit?: number) {
-  const level = () => sharkRescueLevel({ blocks, waters: 0, exit });
+function play(blocks: Block[], solution: Solution, rises?: boolean) {
+  const level = () => sharkRescueLevel({ blocks, waters: 0, rises });
   const { win } = tryLevel({
     kind: GameTypeDef.SharkRescue,
     folder: 'sharkRescue',
@@ -46,4 +46,4 @@ test.each<[string, Block[], Solution, number[]]>([
 
 test('a flick past the exit wins', () => expect(play([submarine], flick).win).toBe(true));
 test('an upright player leaves by an exit in its column', () =>
-  expect(play([[2, 3, 2, 'upright']], ['0:-3'], 2).win).toBe(true));
+  expect(play([[2, 3, 2, 'upright']], ['0:-3'], true).win).toBe(true));

@@ -1,4 +1,5 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
+import type { SharkLevel } from './level';
 
 const praise = [
   '成功逃出鲨鱼群！',
@@ -8,4 +9,7 @@ const praise = [
   '又一次平安返航！',
 ];
 
-export const texts: LevelWords = () => ({ successTip: praise });
+export const texts: LevelWords<SharkLevel> = (_level, _prefabId, { rises }) => ({
+  successTip: praise,
+  ...(rises && { task: '推开鲨鱼，让潜水艇浮上去' }),
+});

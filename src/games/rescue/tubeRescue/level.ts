@@ -40,7 +40,7 @@ import { TubeItemLogic } from './TubeItemLogic';
 import { TubeRescueGameLogic } from './TubeRescueGameLogic';
 import { thirstyTurtle } from './thirstyTurtle';
 
-export const pourSeconds = 7;
+export const pourSeconds = 5;
 const size = [cellSize, cellSize] as const;
 const startKey = { x: 104, aboveEdge: 80 };
 /** By `TubeItemRotaType`. */
@@ -127,7 +127,7 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
     signs.map(fixture),
     pictureNode('valve', art.valve(), { x: tapX - 11, y: tapY }),
     thirstyLand(look),
-    tub(tubX, 76, component(TRWaterSensor, { percent: 1 })),
+    tub(tubX, 76, component(TRWaterSensor, { percent: 4 })),
     node('turtle', { x: tubX - 212 * toTub, y: groundY - 6, scaleX: 2.1 * toTub, scaleY: 2.1 }, [pet]),
     pictureNode('wish', art.wish(), { x: tubX - 246 * toTub, y: groundY + 152, scaleX: -toTub }),
     node('tubeItemRoot', {}, [pipes.map((pipe) => pipePiece(pipe, pipes, finger))]),

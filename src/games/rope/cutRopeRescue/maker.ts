@@ -67,6 +67,23 @@ const runs: [idea: string, boards: Maker[], guided?: boolean][] = [
   ],
 ];
 
+/** One idea after another: each takes the next board of its run. The runs follow with what is left of them. */
+const opening = [
+  'cut only the prey down',
+  'cut only the prey down',
+  'the last rope decides where it falls',
+  'one stroke, from the right side',
+  'food down, bombs up',
+  'slash the ghost',
+  'the last rope decides where it falls',
+  'float up',
+  'break the spell',
+  'let go in the swing',
+  'let the hero out first',
+  'the last rope decides where it falls',
+  'open and shut the trapdoor',
+];
+
 const lands: readonly PlaceName[] = ['forest', 'blossom', 'jungle', 'autumn', 'snow'];
 
 /** The gesture that is new on this board. */
@@ -79,12 +96,20 @@ function guideOf(board: ReturnType<Maker>): readonly Spot[] | undefined {
 }
 
 export function make() {
-  const wishes = runs.flatMap(([idea, boards, guided]) =>
-    boards.map((maker, i) => ({ idea, maker, guided: guided && !i })),
+  const wishes = runs
+    .flatMap(([idea, boards, guided]) => boards.map((maker, i) => ({ idea, maker, guided: guided && !i })))
+    // Each keeps its luck wherever it stands.
+    .map((wish, i) => ({ ...wish, dice: new Dice(seeded(seedOf(seed, i))) }));
+  const first = opening.map(
+    (idea) =>
+      wishes.splice(
+        wishes.findIndex((wish) => wish.idea === idea),
+        1,
+      )[0],
   );
   return Object.fromEntries(
-    wishes.map(({ idea, maker, guided }, i) => {
-      const board = maker(new Dice(seeded(seedOf(seed, i))), lands[i % lands.length]);
+    [...first, ...wishes].map(({ idea, maker, guided, dice }, i) => {
+      const board = maker(dice, lands[i % lands.length]);
       return [30161 + i, { idea, ...board, guide: guided ? guideOf(board) : undefined }];
     }),
   );

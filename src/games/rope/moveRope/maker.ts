@@ -32,12 +32,15 @@ const large = [twelve(0, 11), twelve(2, 9), twelve(1, 10), twelve(0, 2), twelve(
 const ideas: Idea[] = [
   { from: 1, idea: 'the weak first', plans: [small] },
   { from: 3, idea: 'who shares a pen comes too', plans: [six] },
-  { from: 7, idea: 'add before you multiply', plans: [six, nine(0, 8), nine(2, 6)], times: 1 },
-  { from: 14, idea: 'hang a rope before an enemy', plans: [six], guard: true },
-  { from: 19, idea: 'round the corner', plans: bent, times: 1 },
-  { from: 27, idea: 'long ropes open two pens', plans: [nine(), ...bent], long: true },
-  { from: 35, idea: 'guard and multiply', plans: [nine(), ...bent], guard: true, times: 1 },
-  { from: 45, idea: 'two multipliers', plans: large, times: 2 },
+  { from: 5, idea: 'add before you multiply', plans: [nine(2, 6), six], times: 1 },
+  { from: 7, idea: 'hang a rope before an enemy', plans: [six], guard: true },
+  { from: 9, idea: 'round the corner', plans: bent, times: 1 },
+  { from: 11, idea: 'long ropes open two pens', plans: [nine(), ...bent], long: true },
+  { from: 15, idea: 'guard and multiply', plans: [nine(), ...bent], guard: true, times: 1 },
+  { from: 22, idea: 'guard with a long rope', plans: [nine(), ...bent], long: true, guard: true },
+  { from: 30, idea: 'two multipliers', plans: large, times: 2 },
+  { from: 38, idea: 'guard two multipliers', plans: large, guard: true, times: 2 },
+  { from: 46, idea: 'long ropes and two multipliers', plans: large, long: true, times: 2 },
   { from: 54, idea: 'shorten or swing a long rope', plans: large, long: true, guard: true, times: 1 },
   {
     from: 66,
@@ -82,7 +85,7 @@ function numbered(order: number[], start: number, times: number, dice: Dice): Ro
   });
 }
 
-function draft({ plans, times = 0, guard = false, long = false }: Idea, level: number, dice: Dice) {
+function draft({ from, plans, times = 0, guard = false, long = false }: Idea, level: number, dice: Dice) {
   const plan = plans[level % plans.length];
   const hero = dice.pick(cellsOf(plan));
   const ropes = hangRopes(plan, hero, long, dice);
@@ -97,6 +100,8 @@ function draft({ plans, times = 0, guard = false, long = false }: Idea, level: n
     if (!step) return undefined;
     steps.push(step);
   }
+  // Where guarding is new, everything begins with it.
+  if (guard && level === from && steps[0].folds) return undefined;
   const first = dice.between(2, 6, 1);
   const order = steps.flatMap(({ met }) => met);
   const roles = numbered(order, first, times, dice).sort((a, b) => a[0] - b[0]);
@@ -178,10 +183,10 @@ function makeLevel(level: number): MoveRopeLevel & Solved {
   const ways = steps.map(({ move }) => move.map((corner) => cornerSpot(board, corner)));
   return {
     idea: idea.idea,
-    ground: grounds[Math.floor((level - 1) / 3) % grounds.length],
+    ground: grounds[Math.floor((level - 1) / 2) % grounds.length],
     ...board,
-    // Level 1 shows how a rope is hung elsewhere, level 2 how it is rolled up.
-    guide: level <= 2 ? ways[0] : undefined,
+    // Level 1 shows how a rope is hung elsewhere, level 2 how it is rolled up, level 7 how it keeps an enemy off.
+    guide: level <= 2 || level === 7 ? ways[0] : undefined,
     solution: steps.flatMap(({ met }, i) => [{ drag: ways[i] }, { wait: 4 * met.length }]),
   };
 }

@@ -1,7 +1,17 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
-export const texts: LevelWords = (level) => ({
+const guard = '打不过的，先用绳子拦住';
+const tasks: Record<number, string> = {
+  90005: '先加再乘，打起来更有劲',
+  90007: guard,
+  90011: '长绳子一收，两间屋都开了',
+  // The main line plays these before its players have met the trick.
+  90016: guard,
+  90023: guard,
+};
+
+export const texts: LevelWords = (_level, prefabId) => ({
   successTip: ['大获全胜！', '有勇有谋！', '先弱后强，妙计！', '一个敌人也没剩！'],
-  gameTip: '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n打不过的敌人先用绳子拦住。',
-  ...(level === 14 && { task: '打不过的，先用绳子拦住' }),
+  gameTip: '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n打不过的敌人先用绳子拦住，\n拐弯太多的路他不会走。',
+  ...(prefabId in tasks && { task: tasks[prefabId] }),
 });

@@ -26,7 +26,7 @@ import { PSItemLogic } from './PSItemLogic';
 import { PSRubNodeLogic } from './PSRubNodeLogic';
 import { PSTouchMoveLogic } from './PSTouchMoveLogic';
 import { PsChazuoClick } from './PsChazuoClick';
-import { type PowerLevel, standOf } from './things';
+import { homeOf, type PowerLevel, standOf } from './things';
 
 /** Lays a strip on its face. Its back is in every plug's way until it is turned. */
 function turnOver(strip: Node, { columns, rows }: Block, cableEnd: Node): Node {
@@ -55,6 +55,7 @@ function pigBefore(socket: Node, sparks: Node): Node {
 }
 
 export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, number: number): Node {
+  const home = homeOf(number);
   const live = [wall, ...(pig ? [{ at: pig, columns: 1, rows: 1 }] : [])].map((block) => socketNode(block));
   for (const socket of live) socket.addComponent(PSChaZuoLogic);
   const stripNodes = strips.map((strip) => socketNode(strip, strip.plug.colour));
@@ -106,13 +107,13 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
   for (const drag of drags) drag.obstacleNodeArr = obstacles.filter((one) => one !== drag.node);
   return node('powerSocket', {}, [
     component(PowerSocketGameLogic),
-    backdrop(roomPicture(Math.floor((number + 2) / 5))),
+    backdrop(roomPicture(home)),
     live,
     stripNodes,
     pigNode,
     cables,
     itemNodes,
-    resident(Math.floor((number + 2) / 5)),
+    resident(home),
     plugs,
     sparks,
     guide && guideHand(guide),

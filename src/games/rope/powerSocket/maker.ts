@@ -32,7 +32,7 @@ const ideas: Idea[] = [
   { from: 1, idea: 'a strip needs power', strips: 1, items: 2, forms: ['21'], shapes: ['small'] },
   { from: 2, idea: 'big plugs keep apart', strips: 1, items: 3, forms: ['31', '41'], shapes: ['big', 'big', 'small'] },
   {
-    from: 4,
+    from: 3,
     idea: 'wide plugs go to the end',
     strips: 1,
     items: 3,
@@ -40,7 +40,7 @@ const ideas: Idea[] = [
     shapes: ['wide', 'small', 'big'],
   },
   {
-    from: 6,
+    from: 5,
     idea: 'strip into strip',
     strips: 2,
     items: 3,
@@ -48,7 +48,7 @@ const ideas: Idea[] = [
     shapes: ['wide', 'small', 'big'],
   },
   {
-    from: 11,
+    from: 7,
     idea: 'wide plugs like upright strips',
     strips: 2,
     items: 4,
@@ -56,16 +56,16 @@ const ideas: Idea[] = [
     shapes: ['wide', 'small', 'big'],
   },
   {
-    from: 16,
+    from: 9,
     idea: 'tall plugs like level strips',
     strips: 2,
     items: 4,
     forms: ['31', '13', '14', '12'],
     shapes: every,
   },
-  { from: 26, idea: 'square blocks', strips: 2, items: 4, forms: ['22', '31', '13', '41'], shapes: every },
+  { from: 11, idea: 'square blocks', strips: 2, items: 4, forms: ['22', '31', '13', '41'], shapes: every },
   {
-    from: 35,
+    from: 26,
     idea: 'strips with bulky plugs',
     strips: 2,
     items: 5,
@@ -74,7 +74,7 @@ const ideas: Idea[] = [
     stripShapes: ['big', 'wide'],
   },
   {
-    from: 46,
+    from: 40,
     idea: 'three strips',
     strips: 3,
     items: 5,
@@ -83,7 +83,7 @@ const ideas: Idea[] = [
     luck: 0.2,
   },
   {
-    from: 59,
+    from: 54,
     idea: 'the order of the chain',
     strips: 3,
     items: 5,
@@ -129,7 +129,7 @@ function draft(idea: Idea, prefabId: number, trick: Trick, dice: Dice): PowerLev
   const blocks = layOut(trick === 'rub' ? [...forms, '11'] : forms, dice);
   if (!blocks) return undefined;
   const side = dice.pick([-1, 1]);
-  const columns = idea.strips > 1 && idea.from > 6 && dice.chance(0.3) ? 2 : 1;
+  const columns = idea.strips > 1 && idea.from > 5 && dice.chance(0.3) ? 2 : 1;
   const stripShapes = some(idea.stripShapes ?? ['small' as const], idea.strips);
   const shapes = dice.mix(some(idea.shapes, idea.items));
   const [tops, rests] = [spread(stripShapes, -355, 270 - columns * pitch), spread(shapes, -355, 355)];

@@ -31,6 +31,12 @@ export function starOf(prefabId: number): Appliance {
   return all[(n >= 23 ? Math.floor((n - 23) / 5) : 3 * (n - 1)) % all.length];
 }
 
+/** The room, and who lives there: at first another one for every second level, later one for each appliance. */
+export function homeOf(prefabId: number): number {
+  const n = prefabId % 1000;
+  return n >= 23 ? Math.floor((n - 23) / 5) + 11 : Math.floor((n - 1) / 2);
+}
+
 export interface PowerLevel {
   wall: Block;
   /** One that is `turned` lies with its face to the wall. */

@@ -8,6 +8,14 @@ export enum FindPos {
   Right,
 }
 
+/** From a cell's middle to where a piece stands in its quarter. */
+export const quarterShifts = [
+  [0, 50],
+  [-50, 0],
+  [0, -50],
+  [50, 0],
+] as const;
+
 /** Where a piece stands: `rolePos.x` is its row, `rolePos.y` its column. */
 export interface RoleInfo2 {
   roleNode: Node;

@@ -26,6 +26,11 @@ export abstract class PRRPiece extends Actor {
   resetPos(): void {
     Object.assign(this.node, this.touchStartPos);
   }
+  /** The search has begun: who is still in the air goes back to where he was. */
+  settle(): void {
+    this.resetPos();
+    this.isCanDrag = false;
+  }
   onGameOver({ data }: Event<{ result: boolean }>): void {
     if (data.result) this.onPlayerWon();
   }
@@ -40,7 +45,10 @@ export abstract class PRRPiece extends Actor {
     if (event.type === 'start') this.touchStartPos = { x: this.node.x, y: this.node.y };
     else if (event.type === 'move') this.onTouchMove(event);
     else if (!this.isCanDrag) return;
-    else if (event.type === 'end') this.touchEndCallback?.(event, this.node, this.isWolf);
-    else if (event.interrupted) this.resetPos();
+    else {
+      if (event.type === 'end') this.touchEndCallback?.(event, this.node, this.isWolf);
+      else if (event.interrupted) this.resetPos();
+      this.touchStartPos = undefined;
+    }
   }
 }

@@ -6,18 +6,10 @@ import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { stakeAt, stretch } from '../common/stakes/StakeRope';
-import { FindPos, type RoleInfo2, type RopeInfo } from './PRRDef';
+import { FindPos, quarterShifts, type RoleInfo2, type RopeInfo } from './PRRDef';
 import { PRRPiece } from './PRRPiece';
 import { PRRWolfNode } from './PRRWolfNode';
 import { PullRopeRescueMapNode } from './PullRopeRescueMapNode';
-
-/** From a cell's middle to where a dropped piece stands, by its quarter. */
-const shifts = [
-  [0, 50],
-  [-50, 0],
-  [0, -50],
-  [50, 0],
-] as const;
 
 /** The player lays a number of ropes; with the last one, every wolf looks for a path to a prey. */
 export class PullRopeRescueGameLogic extends GameLogicBase {
@@ -141,8 +133,8 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
     info.rolePos = { x: Math.floor(cell.siblingIndex / this.map.row), y: cell.siblingIndex % this.map.row };
     info.currFindPos = this.findGridPos(event, cell);
     piece.worldPlace = cell.worldPlace;
-    piece.x += shifts[info.currFindPos][0];
-    piece.y += shifts[info.currFindPos][1];
+    piece.x += quarterShifts[info.currFindPos][0];
+    piece.y += quarterShifts[info.currFindPos][1];
   }
   findGrid({ location }: TouchEvent): Node | undefined {
     const point = this.map.node.toLocal(location);
@@ -159,6 +151,7 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
   /** Each wolf takes the first prey that it can reach and that no other has chosen. */
   startFindPath(): void {
     if (this.isGameOver) return;
+    for (const piece of this.node.all(PRRPiece)) piece.settle();
     for (const wolf of this.wolfInfoArr) {
       const walker = wolf.roleNode.get(PRRWolfNode)!;
       for (const prey of this.pigInfoArr) {

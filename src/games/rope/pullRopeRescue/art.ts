@@ -1,5 +1,5 @@
 import { ink, material, tone, white } from '../../../art/drawing/palette';
-import { disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { girl, gorilla, pig, rabbit, sheep, tiger, wolf } from '../../../art/figures/cast';
 import { ropeLook } from '../../../art/things/lines';
 
@@ -50,3 +50,10 @@ export const danger = () =>
     [-60, -22, 120, 44],
     () => oval(0, 0, 60, 22, tone.berry.base) + oval(0, -1, 51, 16, tone.berry.hi),
   );
+
+/** Round the feet of whoever can be carried to another cell. */
+export const arrows = () =>
+  drawing('pullRopeRescue arrows', [-88, -50, 176, 100], () => {
+    const heads = 'M-84 0L-64-16V16ZM84 0L64-16V16ZM0-46L-20-30H20ZM0 46L-20 30H20Z';
+    return line(heads, white, 7) + area(heads, tone.leaf.lip);
+  });

@@ -8,8 +8,8 @@ import { atEdge } from '../../../kits/screen/playArea';
 import { cellSpot, cornerSpot, cornersOf, type Ends, type Plan, stakesOf } from '../common/stakes/plan';
 import { ropeNode, stretch } from '../common/stakes/StakeRope';
 import { landscape, stakeHeads, stakeNode, yardNode } from '../common/stakes/yard';
-import { cage, danger, pairs, ropeCounter, tooShort } from './art';
-import { FindPos, type RoleInfo2 } from './PRRDef';
+import { arrows, cage, danger, pairs, ropeCounter, tooShort } from './art';
+import { FindPos, quarterShifts, type RoleInfo2 } from './PRRDef';
 import { PRRLongZiLogic } from './PRRLongZiLogic';
 import { PRRPigNode } from './PRRPigNode';
 import { PRRWolfNode } from './PRRWolfNode';
@@ -29,7 +29,11 @@ export interface PullRopeLevel {
   ropes: readonly Ends[];
   count: number;
   /** What may be done besides laying ropes. */
-  trick?: 'cage' | 'carry' | 'swipe';
+  trick?: 'cage' | 'swipe';
+  /** The cells of those who can be carried to another one. */
+  carried?: readonly number[];
+  /** Where wolves and prey stand in their cells, if ropes are long enough to part them there. */
+  quarters?: readonly FindPos[];
   guide?: readonly Spot[];
 }
 
@@ -52,7 +56,7 @@ const gridPrefab = prefab('cell', () => node('cell', { size: [pitch, pitch] }, [
 const ropePrefab = prefab('rope', () => ropeNode('berry', [pictureNode('end', tooShort(), { active: false })]));
 
 export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
-  const { ground, columns, rows, trick, guide } = level;
+  const { ground, columns, rows, trick, carried = [], quarters, guide } = level;
   const plan = planOf(level);
   const place = { y: yardY, scale: scaleOf(level) };
   const stakes = stakesOf(plan).map((corner) => stakeNode(plan, corner));
@@ -69,15 +73,22 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
     return rope;
   });
 
-  const piece = (cell: number, isWolf: boolean): RoleInfo2 => {
+  const piece = (cell: number, isWolf: boolean, i: number): RoleInfo2 => {
+    const quarter = quarters?.[isWolf ? i : level.wolves.length + i];
+    const [right, up] = quarter === undefined ? [0, 0] : quarterShifts[quarter];
     const [x, y] = cellSpot(plan, cell);
     const data = pairs[level.pair][isWolf ? 0 : 1];
     const isCanMoveOut = isWolf && trick === 'swipe';
-    const isCanDrag = trick === 'carry';
+    const isCanDrag = carried.includes(cell);
     // One that can't be moved leaves the finger to the stakes around it.
     const roleNode = node(
       isWolf ? 'wolf' : 'prey',
-      { x, y, size: isCanDrag || isCanMoveOut ? [110, 140] : undefined },
+      {
+        x: x + 0.8 * right,
+        y: y + 0.8 * up,
+        scale: quarters ? 0.68 : 1,
+        size: isCanDrag || isCanMoveOut ? [110, 140] : undefined,
+      },
       [
         isWolf
           ? component(PRRWolfNode, { isCanDrag, isCanMoveOut, moveSpeed: 260 })
@@ -87,14 +98,19 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
           component(Figure, { data }),
         ]),
         isWolf && pictureNode('danger', danger(), { y: -56, zIndex: -1 }),
+        isCanDrag && pictureNode('arrows', arrows(), { y: -56, zIndex: -2 }),
         // It goes with him, so the cage catches him anywhere.
         isWolf && node('check', { size: [pitch, pitch] }),
       ],
     );
-    return { roleNode, rolePos: { x: Math.floor(cell / columns), y: cell % columns }, currFindPos: FindPos.Up };
+    return {
+      roleNode,
+      rolePos: { x: Math.floor(cell / columns), y: cell % columns },
+      currFindPos: quarter ?? FindPos.Up,
+    };
   };
-  const wolfInfoArr = level.wolves.map((cell) => piece(cell, true));
-  const pigInfoArr = level.prey.map((cell) => piece(cell, false));
+  const wolfInfoArr = level.wolves.map((cell, i) => piece(cell, true, i));
+  const pigInfoArr = level.prey.map((cell, i) => piece(cell, false, i));
   const checkNodeArr = wolfInfoArr.map(({ roleNode }) => roleNode.child('check')!);
 
   return node('pullRopeRescue', {}, [
@@ -103,6 +119,7 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
       wolfInfoArr,
       pigInfoArr,
       ropeNum: level.count,
+      ropeMaxLength: quarters ? 260 : 235,
       // Time to see who is kept apart, or who meets.
       winDelay: 1,
       loseDelay: 0.9,

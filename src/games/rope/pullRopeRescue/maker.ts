@@ -1,88 +1,129 @@
 import { seeded, seedOf } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
 import { Dice } from '../../../kits/makers/Dice';
-import { cellSpot, cellsOf, cornerSpot, innerSides } from '../common/stakes/plan';
+import type { Spot } from '../../../kits/replay/solution';
+import { cellSpot, cellsOf, cornerSpot, type Ends, innerSides, type Plan } from '../common/stakes/plan';
+import { bitsOf, pensOf, refuges, rimOf, type Side, shortestFences, slantedFences } from './fences';
 import { cageSpot, type PullRopeLevel, planOf, shown } from './level';
+import { FindPos } from './PRRDef';
+import { pairOf } from './texts';
 
 const seed = 100;
 
-type Wish = [idea: string, columns: number, rows: number, wolves: number, prey: number, ropes: number];
-const [fence, gaps, across, both, pens, caged] = [
+type Wish = [
+  idea: string,
+  columns: number,
+  rows: number,
+  wolves: number,
+  prey: number,
+  ropes: number,
+  answer?: keyof typeof answers,
+];
+const [fence, gaps, across, both, pens, caged, rescued, removed, slanted] = [
   'fence one in',
   'use what hangs',
   'a line across',
   'one fence for several',
   'several pens',
   'the cage',
+  'carry the prey away',
+  'carry the beast away',
+  'a rope across a cell',
 ];
 const wishes: Wish[] = [
   [fence, 2, 2, 1, 1, 1],
   [fence, 3, 3, 1, 1, 2],
   [gaps, 3, 3, 1, 1, 1],
-  [gaps, 3, 4, 1, 1, 2],
+  [rescued, 3, 3, 1, 1, 1, 'carryPrey'],
   [across, 3, 4, 1, 2, 2],
-  [across, 3, 4, 2, 2, 3],
-  [gaps, 4, 4, 1, 1, 2],
+  [pens, 3, 4, 2, 2, 3],
   [both, 3, 4, 2, 3, 3],
-  [both, 4, 4, 2, 2, 3],
-  [gaps, 4, 5, 1, 2, 2],
+  [removed, 3, 4, 2, 2, 2, 'carryWolf'],
+  [slanted, 3, 3, 1, 1, 1, 'slanted'],
+  [pens, 4, 4, 2, 3, 4],
   [across, 3, 4, 2, 3, 4],
   [both, 4, 4, 2, 3, 3],
-  [both, 4, 5, 2, 2, 3],
-  [both, 4, 4, 3, 3, 4],
+  [rescued, 4, 4, 2, 3, 3, 'carryPrey'],
+  [slanted, 3, 4, 2, 1, 2, 'slanted'],
   [both, 4, 5, 2, 3, 4],
-  [pens, 4, 4, 2, 3, 4],
+  [removed, 4, 4, 3, 3, 3, 'carryWolf'],
   [pens, 4, 5, 2, 3, 4],
-  [both, 4, 5, 3, 3, 5],
-  [caged, 3, 3, 1, 2, 2],
+  [slanted, 3, 4, 2, 2, 3, 'slanted'],
+  [caged, 3, 3, 1, 2, 2, 'cage'],
   [pens, 4, 5, 3, 3, 5],
-  [both, 4, 5, 3, 4, 5],
+  [rescued, 4, 4, 3, 4, 4, 'carryPrey'],
   [pens, 4, 5, 3, 4, 6],
   [both, 4, 5, 4, 4, 6],
-  [caged, 3, 3, 1, 4, 3],
+  [caged, 3, 3, 1, 4, 3, 'cage'],
   [pens, 4, 5, 4, 4, 7],
 ];
+const grounds = ['meadow', 'beach', 'autumn', 'dusk', 'snow'] as const;
 
-type Side = ReturnType<typeof innerSides>[number];
+interface Yard {
+  size: Pick<PullRopeLevel, 'columns' | 'rows'>;
+  plan: Plan;
+  cells: number[];
+  /** The sides on which no rope hangs. */
+  open: Side[];
+  wolves: number[];
+  prey: number[];
+  count: number;
+}
+/** What a yard needs besides its ropes, and the finger's ways that win it. */
+type Answer = Partial<PullRopeLevel> & { ways: Spot[][] };
 
-/** The sides round a set of cells, which are given as bits. */
-const rimOf = (bits: number, sides: Side[]) => sides.filter(({ cells: [a, b] }) => ((bits >> a) ^ (bits >> b)) & 1);
-const bitsOf = (cells: readonly number[]) => cells.reduce((bits, cell) => bits | (1 << cell), 0);
+const layingOf = ({ size, plan }: Yard, fence: readonly { ends: Ends }[]): Spot[][] =>
+  fence.map(({ ends }) => ends.map((corner) => shown(size, cornerSpot(plan, corner))));
 
-/** Tries every way to share the empty cells between wolves and prey. */
-function shortestFences(wolves: number, empty: number, open: Side[]): Side[][] {
-  let best: number[] = [];
-  let least = open.length;
-  for (let part = empty; ; part = (part - 1) & empty) {
-    const bits = part | wolves;
-    let count = 0;
-    for (let i = 0; i < open.length && count <= least; i++)
-      count += ((bits >> open[i].cells[0]) ^ (bits >> open[i].cells[1])) & 1;
-    if (count < least) [best, least] = [[], count];
-    if (count === least) best.push(bits);
-    if (!part) return best.map((one) => rimOf(one, open));
-  }
+const fencesOf = ({ cells, open, wolves, prey }: Yard) => {
+  const empty = cells.filter((cell) => !wolves.includes(cell) && !prey.includes(cell));
+  return shortestFences(bitsOf(wolves), bitsOf(empty), open);
+};
+
+function carrying(yard: Yard, [one, ...friends]: number[], foes: number[]): Answer | undefined {
+  const { size, plan, cells, open, count } = yard;
+  if (fencesOf(yard)[0].length <= count) return undefined;
+  const found = refuges(one, friends, foes, cells, open, count);
+  if (!found.length || found.length > 2 || found[0].fence.length < count) return undefined;
+  const way = [one, found[0].cell].map((cell) => shown(size, cellSpot(plan, cell)));
+  return { carried: [one], ways: [way, ...layingOf(yard, found[0].fence)] };
 }
 
-/** Into how many pens the yard falls. */
-function pensOf(cells: number[], open: Side[]): number {
-  let pen = cells;
-  for (const {
-    cells: [a, b],
-  } of open)
-    pen = pen.map((one, _, now) => (one === now[a] ? now[b] : one));
-  return new Set(pen).size;
+/** What wins where fences along the cells are not enough. */
+const answers = {
+  cage(yard: Yard): Answer | undefined {
+    const { size, plan, wolves, count } = yard;
+    if (fencesOf(yard)[0].length <= count) return undefined;
+    return { trick: 'cage', ways: [[cageSpot, cellSpot(plan, wolves[0])].map((spot) => shown(size, spot))] };
+  },
+  carryPrey: (yard: Yard) => carrying(yard, yard.prey, yard.wolves),
+  carryWolf: (yard: Yard) => carrying(yard, yard.wolves, yard.prey),
+  slanted(yard: Yard, dice: Dice): Answer | undefined {
+    const { plan, open, wolves, prey, count } = yard;
+    const all = [...wolves, ...prey];
+    const quarters = all.map(() => dice.pick([FindPos.Up, FindPos.Left, FindPos.Down, FindPos.Right]));
+    const spots = all.map((cell, i) => 4 * cell + quarters[i]);
+    const found = slantedFences(plan, open, spots.slice(0, wolves.length), spots.slice(wolves.length), count);
+    const isSlanted = found.length === 1 && found[0].some(({ shuts }) => shuts.length > 1);
+    return isSlanted ? { quarters, ways: layingOf(yard, found[0]) } : undefined;
+  },
+};
+
+function fenceIn(yard: Yard, idea: string, most: number): Answer | undefined {
+  const fences = fencesOf(yard);
+  const [fence] = fences;
+  if (fence.length !== yard.count || fences.length > most) return undefined;
+  const left = yard.open.filter((side) => !fence.includes(side));
+  return pensOf(yard.cells, left) > 2 === (idea === pens) ? { ways: layingOf(yard, fence) } : undefined;
 }
 
-function makeLevel([idea, columns, rows, wolfCount, preyCount, count]: Wish, level: number): PullRopeLevel & Solved {
+function makeLevel(wish: Wish, level: number): PullRopeLevel & Solved {
+  const [idea, columns, rows, wolfCount, preyCount, count, answer] = wish;
   const dice = new Dice(seeded(seedOf(seed, 'board', level)));
   const size = { columns, rows };
   const plan = planOf(size);
   const [sides, cells] = [innerSides(plan), cellsOf(plan)];
-  const pair = level <= 10 ? 'ape' : level <= 15 ? 'tiger' : level <= 20 ? 'lamb' : 'rabbit';
-  const ground = ({ ape: level <= 5 ? 'meadow' : 'dusk', tiger: 'snow', lamb: 'beach', rabbit: 'autumn' } as const)[
-    pair
-  ];
+  const isNew = answer && wishes.findIndex(([one]) => one === idea) === level - 1;
   for (let tries = 0; tries < 200000; tries++) {
     const mixed = dice.mix(cells);
     const [wolves, prey] = [mixed.splice(0, wolfCount), mixed.splice(0, preyCount)];
@@ -90,28 +131,25 @@ function makeLevel([idea, columns, rows, wolfCount, preyCount, count]: Wish, lev
     const open = sides.filter((side) => !hung.includes(side));
     // What a player tries first: a fence right round every wolf, or round every prey.
     const obvious = Math.min(rimOf(bitsOf(wolves), open).length, rimOf(bitsOf(prey), open).length);
-    if (pensOf(cells, open) > 1 || (idea !== fence && obvious <= count + Number(level > 11 && idea !== caged)))
-      continue;
-    const fences = shortestFences(bitsOf(wolves), bitsOf(mixed), open);
-    const board = { idea, ground, pair, ...size, wolves, prey, ropes: hung.map(({ ends }) => ends), count } as const;
-    if (idea === caged) {
-      if (fences[0].length <= count) continue;
-      const way = [cageSpot, cellSpot(plan, wolves[0])].map((spot) => shown(size, spot));
-      return { ...board, trick: 'cage', guide: level === 19 ? way : undefined, solution: [{ drag: way }] };
-    }
-    if (fences[0].length !== count || fences.length > (level < 7 ? 3 : 2)) continue;
-    if (
-      pensOf(
-        cells,
-        open.filter((side) => !fences[0].includes(side)),
-      ) >
-        2 !==
-      (idea === pens)
-    )
-      continue;
-    const ways = fences[0].map(({ ends }) => ends.map((corner) => shown(size, cornerSpot(plan, corner))));
-    // The main line begins with the second.
-    return { ...board, guide: level <= 2 ? ways[0] : undefined, solution: ways.map((drag) => ({ drag })) };
+    if (pensOf(cells, open) > 1 || (idea !== fence && obvious <= count + Number(level > 11 && !answer))) continue;
+    const yard: Yard = { size, plan, cells, open, wolves, prey, count };
+    const found = answer ? answers[answer](yard, dice) : fenceIn(yard, idea, level < 7 ? 3 : 2);
+    if (!found) continue;
+    const { ways, ...needs } = found;
+    return {
+      idea,
+      ground: grounds[Math.floor((level - 1) / 2) % grounds.length],
+      pair: pairOf(level),
+      ...size,
+      wolves,
+      prey,
+      ropes: hung.map(({ ends }) => ends),
+      count,
+      ...needs,
+      // The main line begins with the second.
+      guide: isNew || level <= 2 ? ways[0] : undefined,
+      solution: ways.map((drag) => ({ drag })),
+    };
   }
   throw new Error(`Level ${level}: no board was found.`);
 }

@@ -40,7 +40,7 @@ const cases: [name: string, Partial<PullRopeLevel>, Solution, win: boolean | und
   ['the cage on the prey', { trick: 'cage' }, [drag(cageSpot, cell(8))], undefined],
   [
     'a wolf carried into a corner',
-    { trick: 'carry', wolves: [4] },
+    { carried: [4], wolves: [4] },
     [drag(cell(4), cell(0)), rope(1, 5), rope(5, 4)],
     true,
   ],

@@ -11,6 +11,6 @@ function turnsTip({ colours, solution }: CircleLevel): string {
 }
 
 export const texts: LevelWords<CircleLevel> = (level, _prefabId, board) => ({
-  successTip: level <= 4 ? '你太厉害了！' : '你天厉害了！',
+  successTip: '你太厉害了！',
   gameTip: level <= 6 ? turnsTip(board) : '先拼好最上面的圆，转动相邻的圆把同色花瓣一片片送到交界处，再依次往下拼。',
 });

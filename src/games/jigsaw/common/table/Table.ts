@@ -32,12 +32,13 @@ export const table = (pieces: Pieces, size?: [number, number], fit = fitBoard({ 
 export const tableLevel = (name: string, place: WorldName, seed: number, pieces: Pieces, size?: [number, number]) =>
   node(name, {}, [backdrop(landscape(place, seed)), table(pieces, size)]);
 
-const seasons: readonly Ground[] = ['meadow', 'autumn', 'snow', 'dusk'];
+const seasons = ['meadow', 'autumn', 'snow', 'dusk'] as const satisfies readonly Ground[];
+export type Season = (typeof seasons)[number];
+export const seasonOf = (number: number): Season => seasons[(number - 1) % seasons.length];
 
 /** A level out of doors; the season changes with its number. */
 export function outdoorLevel(name: string, number: number, pieces: Pieces, size: [number, number]): Node {
-  const season = seasons[(number - 1) % seasons.length];
-  return node(name, {}, [backdrop(groundPicture(season, number % 7)), table(pieces, size)]);
+  return node(name, {}, [backdrop(groundPicture(seasonOf(number), number % 7)), table(pieces, size)]);
 }
 
 /** Keeps all touches off what lies below while it is shown. */

@@ -69,7 +69,10 @@ export function lookNode(setting: Setting, one: Traveller, place: NodeProps = {}
     data ? figureNode(data, { scale }, moves ? 'daiji' : '') : [food('ground', false), food('river', true)],
     setting.mode === RCGameType.配对 && pictureNode('couple', ball(couples[one.group ?? 0], 44), { x: 34, y: 38 }),
     one.weight !== undefined &&
-      pictureNode('tag', plaque(70, 42, 18, 4), { y: 34 }, [node('weight', {}, [label(`${one.weight}`, 34)])]),
+      // Lower on small ones, whom it would hide.
+      pictureNode('tag', plaque(70, 42, 18, 4), { y: Math.min(34, 0.36 * (data?.height ?? 100) - 14) }, [
+        node('weight', {}, [label(`${one.weight}`, 34)]),
+      ]),
     one.changes && pictureNode('magic', magicPicture, { x: 42, y: 122 }),
   ]);
 }
