@@ -13,15 +13,31 @@ interface Scene {
 }
 let scene: Scene | undefined;
 
-/** Paints a background for a screen on which these boards lie before it; also tells what they have kept away. */
-export function behind(boards: readonly Rect[], screen: Rect, paint: () => string): { svg: string; hidden: string[] } {
-  const hidden: string[] = [];
-  scene = { boards, screen, hidden };
-  try {
-    return { svg: paint(), hidden };
-  } finally {
-    scene = undefined;
-  }
+/**
+ * A background for a screen on which these boards lie before it. It is looked at when it is first shown; where nothing had
+ * to stay away, it is the same picture as without boards.
+ */
+export function behind(boards: readonly Rect[], screen: Rect, painted: Picture): Picture {
+  let shown: { svg: string; hidden: string[] } | undefined;
+  const look = () => {
+    if (shown) return shown;
+    const hidden: string[] = [];
+    scene = { boards, screen, hidden };
+    try {
+      shown = { svg: painted.svg(), hidden };
+    } finally {
+      scene = undefined;
+    }
+    return shown;
+  };
+  return {
+    ...painted,
+    get name() {
+      const { hidden } = look();
+      return hidden.length ? `${painted.name} without ${hidden}` : painted.name;
+    },
+    svg: () => look().svg,
+  };
 }
 
 /** What the display takes of the screen's upper edge, and each key of its lower corners. */

@@ -21,13 +21,9 @@ export class Backdrop extends Component {
   }
 
   private fit(): void {
-    const painted = this.paint(stage.width, stage.height);
-    const boards = boardsBefore(this.node);
     const { width, height } = stage;
     const screen = { x: -width / 2, y: -height / 2, width, height };
-    const { svg, hidden } = behind(boards, screen, painted.svg);
-    const name = hidden.length ? `${painted.name} without ${hidden}` : painted.name;
-    this.show({ ...painted, name, svg: () => svg });
+    this.show(behind(boardsBefore(this.node), screen, this.paint(width, height)));
   }
   private show(picture: Picture): void {
     const sprite = this.node.get(Sprite) ?? this.node.addComponent(Sprite, { fit: true });
