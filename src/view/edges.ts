@@ -4,6 +4,7 @@ export interface Ends {
   readonly bottom: string;
 }
 
+const empty = 'rgb(0,0,0)';
 /** How many places along an edge are looked at, and from which difference on two of them have different colours. */
 const [places, alike] = [48, 40];
 
@@ -33,17 +34,21 @@ export class Edges {
 
   /** In each frame, after the drawing; only a picture that was just drawn can be read. Answers how an earlier one ended. */
   look(isDrawn: boolean): Ends | undefined {
+    const told = this.asked && this.answer(this.asked);
+    if (!isDrawn || this.asked) return told;
+    return this.ask() ?? told;
+  }
+
+  private ask(): Ends | undefined {
     const { gl } = this;
-    if (this.asked) return this.answer(this.asked);
-    if (!isDrawn) return undefined;
     const width = gl.drawingBufferWidth;
     // The outermost pixels may be half covered.
     const [top, bottom] = [gl.drawingBufferHeight - 3, 2];
     if (!('fenceSync' in gl)) {
-      const rows = [new Uint8Array(4 * width), new Uint8Array(4 * width)];
-      this.read(top, width, rows[0]);
-      this.read(bottom, width, rows[1]);
-      return { top: mainColour(rows[0]), bottom: mainColour(rows[1]) };
+      const pixels = new Uint8Array(8 * width);
+      this.read(top, width, pixels.subarray(0, 4 * width));
+      this.read(bottom, width, pixels.subarray(4 * width));
+      return endsOf(pixels);
     }
     // A context that was lost has taken it along.
     if (!this.buffer || !gl.isBuffer(this.buffer)) this.buffer = gl.createBuffer();
@@ -72,6 +77,13 @@ export class Edges {
     gl.bindBuffer(gl.PIXEL_PACK_BUFFER, this.buffer);
     gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
     gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
-    return { top: mainColour(pixels.subarray(0, 4 * width)), bottom: mainColour(pixels.subarray(4 * width)) };
+    return endsOf(pixels);
   }
+}
+
+/** From the upper row and the lower one behind it. A canvas that the browser has emptied meanwhile tells nothing. */
+function endsOf(pixels: Uint8Array): Ends | undefined {
+  const half = pixels.length / 2;
+  const [top, bottom] = [mainColour(pixels.subarray(0, half)), mainColour(pixels.subarray(half))];
+  return top === empty && bottom === empty ? undefined : { top, bottom };
 }

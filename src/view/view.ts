@@ -111,7 +111,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     last = now;
     const isDrawn = display.draw(steps / 60);
     typing.place();
-    if (!isBordered || now < looked + 60) return;
+    if (!isBordered || now < looked + 50) return;
     looked = now;
     paintBorder(isDrawn);
   };
