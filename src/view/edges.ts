@@ -21,69 +21,45 @@ export function mainColour(pixels: Uint8Array): string {
   return `rgb(${all[counts.indexOf(Math.max(...counts))]})`;
 }
 
-/**
- * Reads off the canvas in which colours its picture ends. The graphics card answers later, so that nobody waits for it;
- * the first version of WebGL can only answer at once.
- */
-export class Edges {
-  private buffer: WebGLBuffer | null = null;
-  /** Until the card has done what it was asked for: how long a row is, and what tells that it is there. */
-  private asked?: { width: number; done: WebGLSync };
-
-  constructor(private readonly gl: WebGL2RenderingContext) {}
-
-  /** In each frame, after the drawing; only a picture that was just drawn can be read. Answers how an earlier one ended. */
-  look(isDrawn: boolean): Ends | undefined {
-    const told = this.asked && this.answer(this.asked);
-    if (!isDrawn || this.asked) return told;
-    return this.ask() ?? told;
-  }
-
-  private ask(): Ends | undefined {
-    const { gl } = this;
-    const width = gl.drawingBufferWidth;
-    // The outermost pixels may be half covered.
-    const [top, bottom] = [gl.drawingBufferHeight - 3, 2];
-    if (!('fenceSync' in gl)) {
-      const pixels = new Uint8Array(8 * width);
-      this.read(top, width, pixels.subarray(0, 4 * width));
-      this.read(bottom, width, pixels.subarray(4 * width));
-      return endsOf(pixels);
-    }
-    // A context that was lost has taken it along.
-    if (!this.buffer || !gl.isBuffer(this.buffer)) this.buffer = gl.createBuffer();
-    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, this.buffer);
-    gl.bufferData(gl.PIXEL_PACK_BUFFER, 8 * width, gl.STREAM_READ);
-    this.read(top, width, 0);
-    this.read(bottom, width, 4 * width);
-    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
-    const done = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
-    this.asked = done ? { width, done } : undefined;
-    return undefined;
-  }
-
-  private read(row: number, width: number, into: Uint8Array | number): void {
-    this.gl.readPixels(0, row, width, 1, this.gl.RGBA, this.gl.UNSIGNED_BYTE, into as number);
-  }
-
-  private answer({ width, done }: { width: number; done: WebGLSync }): Ends | undefined {
-    const { gl } = this;
-    const state = gl.clientWaitSync(done, 0, 0);
-    if (state === gl.TIMEOUT_EXPIRED) return undefined;
-    this.asked = undefined;
-    gl.deleteSync(done);
-    if (state === gl.WAIT_FAILED) return undefined;
-    const pixels = new Uint8Array(8 * width);
-    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, this.buffer);
-    gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
-    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
-    return endsOf(pixels);
-  }
-}
-
 /** From the upper row and the lower one behind it. A canvas that the browser has emptied meanwhile tells nothing. */
 function endsOf(pixels: Uint8Array): Ends | undefined {
   const half = pixels.length / 2;
   const [top, bottom] = [mainColour(pixels.subarray(0, half)), mainColour(pixels.subarray(half))];
   return top === empty && bottom === empty ? undefined : { top, bottom };
+}
+
+const soon = () => new Promise((done) => setTimeout(done, 20));
+
+/**
+ * Reads off the canvas in which colours the picture ends that was just drawn on it. The graphics card tells them once it
+ * has drawn it, so that nothing waits for it meanwhile; the first version of WebGL can only tell them at once.
+ */
+export async function readEnds(gl: WebGL2RenderingContext): Promise<Ends | undefined> {
+  const width = gl.drawingBufferWidth;
+  const pixels = new Uint8Array(8 * width);
+  const read = (row: number, into: Uint8Array | number) =>
+    gl.readPixels(0, row, width, 1, gl.RGBA, gl.UNSIGNED_BYTE, into as number);
+  // The outermost pixels may be half covered.
+  const [top, bottom] = [gl.drawingBufferHeight - 3, 2];
+  if (!('fenceSync' in gl)) {
+    read(top, pixels.subarray(0, 4 * width));
+    read(bottom, pixels.subarray(4 * width));
+    return endsOf(pixels);
+  }
+  const buffer = gl.createBuffer();
+  gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
+  gl.bufferData(gl.PIXEL_PACK_BUFFER, pixels.length, gl.STREAM_READ);
+  read(top, 0);
+  read(bottom, 4 * width);
+  gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+  const drawn = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
+  gl.flush();
+  do await soon();
+  while (drawn && gl.clientWaitSync(drawn, 0, 0) === gl.TIMEOUT_EXPIRED);
+  gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
+  gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
+  gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+  gl.deleteBuffer(buffer);
+  gl.deleteSync(drawn);
+  return endsOf(pixels);
 }

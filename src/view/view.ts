@@ -6,7 +6,7 @@ import 'pixi.js/mesh';
 import { audio } from '../engine/audio';
 import { stage } from '../engine/stage';
 import { Display } from './display';
-import { Edges } from './edges';
+import { readEnds } from './edges';
 import { type FontUrl, loadFont, loadLaterFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
@@ -57,8 +57,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   const typing = new Typing(canvas, () => unit);
   let pixelRatio = 1;
   let isBordered = false;
-  const edges = new Edges(renderer.gl);
-  let [looked, background] = [0, ''];
+  let [looked, told, background] = [0, 0, ''];
   /** What a notch and a home bar take. */
   let insets = ['0px', '0px'];
   /** The place for the stage is another one since the last picture. */
@@ -94,9 +93,12 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   };
 
   /** In a wide window and under a notch the colours go on that one sees along the stage's edges. */
-  const paintBorder = (isDrawn: boolean) => {
-    const ends = edges.look(isDrawn);
-    if (!ends) return;
+  const paintBorder = async (now: number) => {
+    looked = now;
+    const ends = await readEnds(renderer.gl);
+    // A later picture may have been told before.
+    if (!ends || now < told) return;
+    told = now;
     const next = `linear-gradient(${ends.top} ${insets[0]}, ${ends.bottom} calc(100% - ${insets[1]}))`;
     if (next !== background) host.style.background = next;
     background = next;
@@ -111,9 +113,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     last = now;
     const isDrawn = display.draw(steps / 60);
     typing.place();
-    if (!isBordered || now < looked + 50) return;
-    looked = now;
-    paintBorder(isDrawn);
+    if (isBordered && isDrawn && now >= looked + 50) paintBorder(now);
   };
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
