@@ -67,7 +67,7 @@ function fieldNode({ settings, looks }: PackingGame, level: PackingLevel, theme:
   );
   return node('field', { y: board.gridTop - layout.size[1] / 2, zIndex: 2 }, [
     component(PackingField, { layout, looks, zoom }),
-    pictureNode('ground', asBoard(looks.ground(...layout.size, theme))),
+    pictureNode('ground', asBoard(looks.ground(...layout.size, theme, layout.columns))),
     node('mapNode', { size: layout.size }, cells),
     node('pieces'),
   ]);

@@ -1,6 +1,7 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { fromTheOtherSide, knownAnswersWin } from '../../../kits/makers/knownAnswers';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
@@ -115,17 +116,18 @@ function makeOne(number: number, answers: readonly Solution[]): BallSeparateLeve
   }
 }
 
-/** Boards that no earlier answer wins stay; to have others, delete them from `levels.json`. */
+/** What no earlier answer wins is good. */
 export function make() {
-  const present = levels as unknown as Record<number, BallSeparateLevel | undefined>;
   const boards: BallSeparateLevel[] = [];
   for (const [i, { prefabId }] of BallSeparateLevelConfigJson.entries()) {
     const answers = answersOf(boards);
-    const old = present[prefabId];
-    const board =
-      old && (i < 4 || !winnerAmong(answers, old)) ? old : (makeOne(i + 1, answers) ?? old ?? makeOne(i + 1, []));
-    if (!board) throw new Error(`No board for level ${i + 1}: ${course[i]}`);
-    boards.push(board);
+    const isGood = (board: BallSeparateLevel) => i < 4 || !winnerAmong(answers, board);
+    const makeAny = (old?: BallSeparateLevel) => {
+      const board = makeOne(i + 1, answers) ?? old ?? makeOne(i + 1, []);
+      if (!board) throw new Error(`No board for level ${i + 1}: ${course[i]}`);
+      return board;
+    };
+    boards.push(keepOrMake(levels, prefabId, isGood, makeAny));
   }
   return Object.fromEntries(BallSeparateLevelConfigJson.map(({ prefabId }, i) => [prefabId, boards[i]]));
 }

@@ -1,6 +1,7 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { ordersOf } from '../../../kits/makers/ordersOf';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -171,9 +172,9 @@ function makeOne(place: number): FullBallStage {
   return best;
 }
 
-/** A stage of the present list stays as long as it has its place's idea and fits. */
-function isGood(stage: FullBallStage | undefined, place: number): stage is FullBallStage {
-  if (stage?.idea !== designs[place].idea) return false;
+/** Whether a stage has its place's idea and is won in its order after any pause. */
+function isGood(stage: FullBallStage, place: number): boolean {
+  if (stage.idea !== designs[place].idea) return false;
   const order = (stage.solution ?? []).flatMap((move) =>
     [...stage.drops.keys()].filter(
       (i) => typeof move === 'object' && 'tap' in move && move.tap[0] === keyX(i, stage.drops.length),
@@ -182,13 +183,16 @@ function isGood(stage: FullBallStage | undefined, place: number): stage is FullB
   return pauses.every((pause) => wins(stage, order, pause));
 }
 
-/** Drafting all anew takes a quarter of an hour; to have other stages, delete them from `levels.json`. */
-export const make = () => {
-  const present = levels as Record<string, FullBallStage | undefined>;
-  return Object.fromEntries(
-    FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[]).map((number, place) => {
-      const stage = present[number];
-      return [number, isGood(stage, place) ? stage : makeOne(place)];
-    }),
+/** Drafting all anew takes a quarter of an hour. */
+export const make = () =>
+  Object.fromEntries(
+    FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[]).map((number, place) => [
+      number,
+      keepOrMake(
+        levels,
+        number,
+        (stage: FullBallStage) => isGood(stage, place),
+        () => makeOne(place),
+      ),
+    ]),
   );
-};

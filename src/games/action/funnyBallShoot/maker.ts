@@ -22,7 +22,6 @@ const course: readonly (readonly [Furniture, string])[] = [
 
 /** Rooms that are still good stay; to have others, delete them from `levels.json`. */
 export function make() {
-  const present = levels as unknown as Record<number, Board | undefined>;
   const boards: Record<number, Board> = {};
   for (const [i, [room, word]] of course.entries()) {
     const number = FunnyBallShootLevelConfigJson[i].prefabId;
@@ -37,7 +36,7 @@ export function make() {
       luck: i === 0 ? 0.25 : i < 4 ? 0.12 : 0.08,
       teaches: i === 0 || word === 'rub1',
       earlier: Object.values(boards),
-      present: present[number],
+      levels,
     });
   }
   return boards;

@@ -29,7 +29,6 @@ const gestures = ['rub', 'lift', 'drag', 'stretch', 'walk'];
 
 /** Drawn rooms that are still good stay; to have others, delete them from `levels.json`. */
 export function make() {
-  const present = levels as unknown as Record<number, Board | undefined>;
   const boards: Board[] = [];
   const met = new Set<string>();
   for (const [i, theme] of course.entries()) {
@@ -53,7 +52,7 @@ export function make() {
         // Rooms that teach forgive much; those after them leave less and less to chance.
         luck: i < 9 ? 1 : isNew && i < rooms.length ? 0.27 : Math.max(0.06, 0.13 - 0.0015 * i),
         earlier: boards,
-        present: present[SheepGunLevelConfigJson[i].prefabId],
+        levels,
       }),
     );
   }

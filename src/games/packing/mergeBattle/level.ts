@@ -72,7 +72,9 @@ function fighter(data: CastFigure, { scale = 1, ...place }: Fighter, hpNum = 1, 
 }
 
 export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number: number): Node {
-  const { foe, paint, floor } = countries[Math.floor(((number - 1) % 100) / 4) % countries.length];
+  const visit = Math.floor(((number - 1) % 100) / 2);
+  const { foes, paint, floor } = countries[visit % countries.length];
+  const foe = foes[Math.floor(visit / countries.length) % foes.length];
   const scale = pitchOf(rows) / 130;
   return node('mergeBattle', { group: 'field' }, [
     fillScreen(board, room),

@@ -1,6 +1,7 @@
 import { seeded, seedOf } from '../../../engine';
 import { type Link, linksOf, stepCounts } from '../../../kits/graphs/links';
 import { Dice } from '../../../kits/makers/Dice';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import type { Spot } from '../../../kits/replay/solution';
 import { BBPlayerType, type BrainLevel, type ChaseBoard, exitPoint, frail, type Line, startPoints } from './BBDef';
 import { BurnBrainLevelConfigJson } from './BurnBrainLevelConfig.json';
@@ -274,14 +275,18 @@ function solved(board: ChaseBoard, wish: Wish, prefabId: number, rubs: boolean):
 /** How far from the wished share of plain players a board may be and stay. */
 const tolerance = 0.12;
 
-/** Boards that are still good stay; to have others, delete them from `levels.json`. */
-export function make(): Record<string, Made> {
-  const entries = BurnBrainLevelConfigJson.map(({ prefabId }, i) => {
-    const present = (levels as unknown as Record<number, Made | undefined>)[prefabId];
-    if (present && !('cups' in present) && offBy(present, i + 1, prefabId) <= tolerance) return [prefabId, present];
-    if (!cupPuzzles[i - 10]) return [prefabId, chaseOf(i + 1, prefabId)];
-    const [cups, picks, rounds] = cupPuzzles[i - 10];
-    return [prefabId, { cups, picks, rounds, idea: 'turn cups back', solution: solveCups(cups, picks, rounds) }];
-  });
-  return Object.fromEntries(entries);
+/** A level's board without the one that it has now. */
+function makeLevel(level: number, prefabId: number): Made {
+  const puzzle = cupPuzzles[level - 11];
+  if (!puzzle) return chaseOf(level, prefabId);
+  const [cups, picks, rounds] = puzzle;
+  return { cups, picks, rounds, idea: 'turn cups back', solution: solveCups(cups, picks, rounds)! };
 }
+
+export const make = (): Record<string, Made> =>
+  Object.fromEntries(
+    BurnBrainLevelConfigJson.map(({ prefabId }, i) => {
+      const isGood = (board: Made) => !('cups' in board) && offBy(board, i + 1, prefabId) <= tolerance;
+      return [prefabId, keepOrMake(levels, prefabId, isGood, () => makeLevel(i + 1, prefabId))];
+    }),
+  );

@@ -1,6 +1,7 @@
 import type { GameTypeDef } from '../../../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../../../engine';
 import { Dice } from '../../../../../kits/makers/Dice';
+import { keepOrMake } from '../../../../../kits/makers/keepOrMake';
 import { fromTheOtherSide, knownAnswersWin } from '../../../../../kits/makers/knownAnswers';
 import { isSteady, type Trial, tryLevel } from '../../../../../kits/makers/trial';
 import { winningRange } from '../../../../../kits/makers/winningRange';
@@ -34,8 +35,8 @@ export interface Order {
   earlier: readonly Board[];
   /** Whether the shot of an earlier board may win it, since some furniture leaves little choice. */
   mayRepeat?: boolean;
-  /** The board that the level has now. A drawn one stays if it is still good. */
-  present?: Board;
+  /** The list as it is now. Of its drawn boards those stay that are still good. */
+  levels: unknown;
 }
 
 type Solved = Board & { solution: Solution };
@@ -187,14 +188,12 @@ function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Di
   throw new Error(`${order.number} can't be won as planned: ${JSON.stringify(found[0])}.`);
 }
 
-/** The room that the level has now, if it was drawn to the same order. */
-function presentFind({ present, theme }: Order, idea: string): Find[] {
-  if (present?.idea !== idea) return [];
-  const { theme: _, idea: __, way = '', guide, hint, solution, ...room } = present as Solved;
-  const plan = planOf(way);
-  const scene = sceneOf(room, theme, true);
-  const opening = sweep(scene, 0.5).find(isPlanned(plan));
-  return opening ? [{ room, opening, luck: easeOf(scene, plan) }] : [];
+/** Whether a drawn board is what its order asks for, and asks for another shot than those before it. */
+function isGood({ solution, ...board }: Solved, order: Order, idea: string): boolean {
+  const { kind, folder, theme, themeName, teaches = false } = order;
+  if (board.idea !== idea || board.theme !== themeName || !!board.guide !== teaches) return false;
+  const trial = { kind, folder, level: () => oneShotLevel(board, theme), seconds: 7 };
+  return tryLevel({ ...trial, solution }).win === true && !knownAnswersWin(trial, knownShots(order));
 }
 
 /** Rooms drawn by lot: first those that leave least to chance, or in early levels those that forgive most. */
@@ -217,9 +216,7 @@ function drawnFinds(dice: Dice, name: Furniture, order: Order): Find[] {
   return found.sort((a, b) => (luck > 0.1 ? b.opening.width - a.opening.width : a.luck - b.luck));
 }
 
-/** The present room first: it stays if it is still good. */
-function* findsFor(name: Furniture, order: Order, idea: string): Generator<Find> {
-  yield* presentFind(order, idea);
+function* findsFor(name: Furniture, order: Order): Generator<Find> {
   const dice = new Dice(seeded(order.number));
   for (let round = 0, left = 15; round < 30 && left > 0; round++) {
     const finds = drawnFinds(dice, name, order).slice(0, 5);
@@ -229,13 +226,19 @@ function* findsFor(name: Furniture, order: Order, idea: string): Generator<Find>
 }
 
 export function makeBoard(order: Order): Solved {
-  const { number, word, room } = order;
+  const { number, word, room, levels } = order;
   if (typeof room === 'object') return furnished(room, order, new Dice(seeded(number)));
   const { trick } = planOf(word);
   const idea = trick ? `${room}, ${trick}` : room;
-  for (const mayRepeat of [false, true]) {
-    const board = settled(findsFor(room, order, idea), { ...order, mayRepeat }, idea);
-    if (board) return board;
-  }
-  throw new Error(`No room for ${number}, ${room} ${word}.`);
+  const draw = (mayRepeat: boolean) => settled(findsFor(room, order), { ...order, mayRepeat }, idea);
+  return keepOrMake(
+    levels,
+    number,
+    (board: Solved) => isGood(board, order, idea),
+    (old) => {
+      const board = draw(false) ?? (old?.idea === idea ? old : draw(true));
+      if (!board) throw new Error(`No room for ${number}, ${room} ${word}.`);
+      return board;
+    },
+  );
 }
