@@ -266,8 +266,8 @@ function canyon(v: View): string {
     sun(76, '#FFF6D8'),
     cloud(v, 150, 290, 0.8, 0.65),
     cloud(v, 660, 420, 0.7, 0.7),
-    mesa(v, 330, 740, 190, 250),
-    mesa(v, 452, 740, 120, 150),
+    mesa(v, 334, 740, 170, 176),
+    mesa(v, 440, 740, 110, 112),
     hill(
       v,
       [
