@@ -79,6 +79,8 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
         buildEdgePolygonCol: ref('../building', PolygonCollider),
         targetPolygonCol: ref('../target', PolygonCollider),
         outNodeOpacityTime: 0.4,
+        // The hand keeps up with a quick finger, so whoever lets go on the treasure has it.
+        ropeDragSpeed: 25,
       }),
     ]),
     node('ropeEnd', { x, y }, [
