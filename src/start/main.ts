@@ -48,7 +48,8 @@ device.fetchPhoto = fetchPhoto;
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
 // No `await` out here: iOS 15 and Chromium 86 know it in functions only.
-attachView(document.body, { font: fontUrl, renderAside }).then((view) => {
+const restart = () => void game.then((collection) => collection.restart(), program.restart);
+attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) => {
   // It was a script of somebody else that failed: apps bring their own into their web views.
   document.querySelector('.lost')?.remove();
   game.then(

@@ -28,10 +28,17 @@ interface ViewOptions {
   font?: FontUrl;
   /** Makes sounds in a worker. */
   renderAside?: RenderAside;
+  /** Begins anew: the browser has taken away the means to draw, and doesn't give them back. */
+  restart?: () => void;
 }
 
+/** From so many pixels for each CSS pixel on nobody sees the stairs at edges; smooth ones would cost a third of all memory. */
+const fine = 2.5;
+/** Milliseconds after which a browser gives back a lost graphics card, or never does. */
+const patience = 5000;
+
 /** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
-export async function attachView(host: HTMLElement, { font, renderAside }: ViewOptions = {}): Promise<View> {
+export async function attachView(host: HTMLElement, { font, renderAside, restart }: ViewOptions = {}): Promise<View> {
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   const warn = (error: unknown) => console.warn('The font could not be loaded.', error);
@@ -41,7 +48,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
     width: 1,
     height: 1,
     resolution: 1,
-    antialias: true,
+    antialias: devicePixelRatio < fine,
     backgroundAlpha: 1,
     backgroundColor: new Color(getComputedStyle(host).backgroundColor).toNumber(),
     powerPreference: 'high-performance',
@@ -64,6 +71,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   let isStale = false;
   let last = 0;
   let request = 0;
+  let loss: ReturnType<typeof setTimeout> | undefined;
   const stop = new AbortController();
   const { signal } = stop;
 
@@ -118,7 +126,10 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
     cancelAnimationFrame(request);
-    const isUnseen = document.hidden || renderer.gl.isContextLost();
+    const isLost = renderer.gl.isContextLost();
+    const isUnseen = document.hidden || isLost;
+    clearTimeout(loss);
+    if (isLost && !document.hidden && restart) loss = setTimeout(restart, patience);
     speaker.rest(isUnseen);
     if (isUnseen) return;
     last = performance.now();
@@ -158,6 +169,7 @@ export async function attachView(host: HTMLElement, { font, renderAside }: ViewO
       stop.abort();
       observer.disconnect();
       cancelAnimationFrame(request);
+      clearTimeout(loss);
       leavePointers();
       audio.speaker = undefined;
       speaker.close();

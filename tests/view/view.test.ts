@@ -50,8 +50,26 @@ test.each<[string, string[]]>([
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],
-  ['camera', ['red', 'nothing', 'nothing']],
+  ['camera', ['red', 'nothing', 'nothing', 'red', 'green']],
   ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
+  [
+    'below',
+    [
+      'green',
+      'nothing',
+      'blue',
+      'blue',
+      'green',
+      'green',
+      'nothing',
+      'blue',
+      'green',
+      'green',
+      'blue',
+      'green',
+      'nothing',
+    ],
+  ],
   ['lost', [...onCard, ...onCard]],
   ['restless', ['soon', 'green', 'red']],
   ['instead', ['blue', 'blue', 'seen', 'touched']],
@@ -65,6 +83,10 @@ test.each<[string, string[]]>([
   30000,
 );
 
+test('the page begins anew only when the browser never gives the graphics card back', async () => {
+  expect(await page.evaluate(() => cases.lostForGood())).toEqual([0, 1]);
+}, 60000);
+
 test('what is brought comes into sight as a whole', async () => {
   const seen = (await page.evaluate(() => cases.whole())) as string[];
   expect(seen.slice(-2)).toEqual(['red', 'blue']);
@@ -73,8 +95,8 @@ test('what is brought comes into sight as a whole', async () => {
   );
 }, 30000);
 
-test('a breathing figure needs thirty pictures a second, and a touch is answered in the next one', async () => {
-  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20]);
+test('a breathing figure needs thirty pictures a second, and none below a wall; a touch is answered in the next one', async () => {
+  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20, 0, 0]);
 }, 120000);
 
 test('sounds begin with the first touch, and equal ones are one', async () => {
