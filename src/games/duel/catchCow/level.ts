@@ -36,7 +36,7 @@ const looks: Readonly<Record<Beast, CastFigure>> = {
   darkPig: wholePig.with({ colour: tone.grey }),
 };
 const handY = -320;
-const countersBelowTop = 205;
+const countersBelowTop = 190;
 const cowboyAt = { x: 215, y: -485 };
 const penAt = { x: -165, y: -350 };
 
@@ -118,12 +118,12 @@ export function catchCowLevel(herd: Herd, number: number): Node {
     ]),
     figureNode('rancher', cowboy(), cowboyAt),
     node('MissRoot', { y: landing.y + 90 }, [component(CatchCowMissRoot, { missPrefab, delayTime: 0.25 })]),
-    pictureNode('TipRoot', counter(240, 84), { x: -160, scale: 1.2 }, [
+    pictureNode('TipRoot', counter(240, 84), { x: -160 }, [
       atEdge('top', countersBelowTop),
       pictureNode('face', emoji(`catchCow ${herd.animal}`, face, 76), { x: -70 }),
       node('count', { x: 36 }, [label('', 52)]),
     ]),
-    node('clock', {}, [atEdge('top', countersBelowTop), countDown(herd.seconds, { x: 160, scale: 1.56 })]),
+    node('clock', {}, [atEdge('top', countersBelowTop), countDown(herd.seconds, { x: 160, scale: 1.3 })]),
     btnThrow,
     keyOf('btnStart', '开始', 'leaf', [component(Button, { method: 'onClickBtnStart' })]),
     number === 53001 && guideHand([[keyAt[0] + 60, keyAt[1] - 30]]),
