@@ -25,6 +25,8 @@ export default defineConfig({
     // For Chromium 86 and iOS 15. Chromium 91 stands here because optional calls would be written out for 86, which only
     // misreads those whose spread list isn't the last argument. What they lack besides stands in `src/engine/olderBrowsers.ts`.
     target: ['chrome91', 'safari15'],
+    // What came with 87, such as the short form of four sides, isn't written out in styles.
+    cssTarget: ['chrome86', 'safari15'],
     chunkSizeWarningLimit: 1000,
     // Those of fonts and pictures lie beside it, in `public/licenses`.
     license: { fileName: 'licenses/packages.md' },

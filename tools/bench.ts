@@ -1,8 +1,9 @@
 // Measures what players feel, each number beside its bar: npm run bench
-// `-- start` takes one part (work, sprites, next, moments, rest, memory, start), `-- next 52 108` only these games.
+// `-- start` takes one part (work, sprites, next, moments, rest, phone, memory, start), `-- next 52 108` only these games.
 import type { Measure } from './bench/measure';
 import { memory } from './bench/memory';
 import { moments } from './bench/moments';
+import { phone } from './bench/phone';
 import { atRest, nextLevels } from './bench/rounds';
 import { serveBuilt } from './bench/site';
 import { sprites } from './bench/sprites';
@@ -38,6 +39,7 @@ async function inBrowser(): Promise<void> {
     await measure('next', () => nextLevels(browser, server.url, kinds));
     await measure('moments', () => moments(browser, server.url));
     await measure('rest', () => atRest(browser, server.url));
+    await measure('phone', () => phone(browser, server.url));
     await measure('memory', () => memory(browser, server.url));
     await measure('start', async () => {
       const site = await serveBuilt(process.cwd());

@@ -53,10 +53,10 @@ export class Stage {
   /** Calls back when all that lies on the stage is drawn; at once where nothing draws it. */
   whenDrawn: (fn: () => void) => void = (fn) => fn();
   /**
-   * Gives the screen some frames to paint a node that has just come, and calls back when all of it can be seen, or when it
-   * has gone; at once where nothing draws it.
+   * Gives the screen some frames to paint a node that has just come, `unseen` if nothing else is said, and calls back when
+   * all of it can be seen, or when it has gone; at once where nothing draws it.
    */
-  bring: (node: Node, seen: () => void, how?: Coming) => void = (_node, seen) => seen();
+  bring: (node: Node, how?: Coming, seen?: () => void) => void = (_node, _how, seen) => seen?.();
   /** What brings a system back to its standard switches and empties it. */
   readonly restorers = new Set<() => void>();
 

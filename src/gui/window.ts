@@ -160,7 +160,7 @@ export class Window<S extends Shape = AnyShape> extends Com<S> {
     const { panel } = this;
     if (panel) {
       stage.touches.interrupt();
-      stage.bring(this.node, () => {}, 'growing');
+      stage.bring(this.node, 'growing');
       // The black layer lies below already.
       if (this.modal) panel.getChild('veil')!.fill = undefined;
       panel.alpha = 0;

@@ -1,5 +1,9 @@
+import { GamingData } from '../core/app/GamingData';
+import { program } from '../core/app/program';
+import { Scene } from '../core/app/Scene';
 import { type BundleContent, prefab } from '../engine';
 import { guardErrors } from '../flow/levels/errorGuard';
+import { GameScene } from '../flow/levels/GameScene';
 import { gameStage } from './gameStage';
 import { registerAll } from './registry';
 
@@ -9,6 +13,13 @@ export { typing } from '../gui';
 const isDebug = import.meta.env.DEV;
 // Kept from before the game silences the console.
 const tell = console.error;
+
+/** Loads the page anew, and in it the level that the player is in. */
+export function restart(): void {
+  const { curGameType, curGameLevel } = GamingData;
+  if (!(Scene.curScene instanceof GameScene) || curGameType === undefined) program.restart();
+  else program.restartAt(curGameType, curGameLevel, () => true, program.restart);
+}
 
 /** The collection itself, opened by the loading screen. */
 export default {

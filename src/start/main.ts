@@ -1,6 +1,5 @@
 import '../engine/olderBrowsers';
 import { fontUrl } from '../art/drawing/font';
-import { groundInSight } from '../art/scenery/endsInSight';
 import { renderAside } from '../art/sound/aside';
 import { program } from '../core/app/program';
 import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
@@ -49,7 +48,8 @@ device.fetchPhoto = fetchPhoto;
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
 // No `await` out here: iOS 15 and Chromium 86 know it in functions only.
-attachView(document.body, { font: fontUrl, renderAside }).then((view) => {
+const restart = () => void game.then((collection) => collection.restart(), program.restart);
+attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) => {
   // It was a script of somebody else that failed: apps bring their own into their web views.
   document.querySelector('.lost')?.remove();
   game.then(
@@ -63,13 +63,4 @@ attachView(document.body, { font: fontUrl, renderAside }).then((view) => {
   // Games that are no levels draw on from here; without this, each visit would bring the same luck.
   stage.seed(levelSeed.next());
   stage.root.add(instantiate(mainPortrait));
-
-  // In a wide window the colours of the background go on beside the stage.
-  let shown: ReturnType<typeof groundInSight>;
-  setInterval(() => {
-    const seen = groundInSight(stage.root);
-    if (!seen || (seen.ground === shown?.ground && seen.ends === shown.ends)) return;
-    shown = seen;
-    view.setBorder(seen.ground, seen.ends);
-  }, 250);
 });

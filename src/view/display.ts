@@ -2,23 +2,16 @@ import { Container, type WebGLRenderer } from 'pixi.js';
 import type { RenderTexture } from '../engine/look/camera';
 import type { Node } from '../engine/node';
 import { Change, runtime } from '../engine/runtime';
-import { type Coming, stage } from '../engine/stage';
+import { stage } from '../engine/stage';
+import { Arrivals } from './arrivals';
 import { Cameras } from './cameras';
+import { Cover } from './cover';
 import { type Painted, Paintings } from './paintings';
 import { isGrowing } from './sharpness';
 import { Shown, type Stand } from './shown';
 
 /** Frames in which every look is checked once for sharpness. */
 const round = 20;
-/**
- * Pixels that one frame has time for: behind a covering, where nothing moves, in the open, and beside the first drawing of
- * what has just been painted.
- */
-const enough = { covered: 1_000_000, open: 400_000, first: 100_000 };
-
-/** Seconds after which all that is still missing is painted in one frame, however long that takes. */
-const patience = 2;
-
 /**
  * Units that a breathing figure moves in a sixtieth of a second at most, so that it keeps one pace on every screen, and the
  * frames in which nothing else must move.
@@ -27,20 +20,18 @@ const [slow, pause] = [1.1, 10];
 /** Seconds between two pictures in which only figures breathe. */
 const breath = 1 / 30;
 
-/** Something that has come and is still being painted. */
-interface Arrival {
-  readonly node: Node;
-  readonly how: Coming;
-  readonly seen: () => void;
-}
-
-/** Everything on the screen: follows the engine's nodes, and only where they have changed. */
+/** Everything on the screen: follows the engine's nodes, and draws only where something has changed that can be seen. */
 export class Display implements Stand {
   readonly paintings = new Paintings(() => this.forgetBatches());
   readonly cameras = new Cameras(() => this.forgetBatches());
   readonly sharp = new Set<Shown>();
   readonly moving = new Set<Shown>();
   scale = 1;
+  private readonly arrivals = new Arrivals(this.paintings);
+  readonly cover = new Cover(
+    (node) => this.arrivals.isThere(node),
+    () => this.scale,
+  );
   private readonly top = new Container();
   private root?: Shown;
   private frame = 0;
@@ -52,37 +43,20 @@ export class Display implements Stand {
   private passed = 0;
   /** What the fingers had done until the last frame. */
   private inputs = 0;
-  /** Nodes whose pictures are still to come. */
-  private readonly late = new Set<Node>();
-  private arrivals: Arrival[] = [];
-  /** What had been painted before this frame, and how far painting may go in it for what can't be seen yet. */
-  private before = 0;
-  private limit = 0;
-  private waiting: (() => void)[] = [];
-  /** Seconds in which somebody has waited for what is still being painted, and whether it has to be there now. */
-  private awaited = 0;
-  private isDue = false;
+  /** Nodes whose pictures wait until it is known that they can be seen. */
+  private readonly unseen = new Set<Node>();
+  private isSorted = false;
   /** The browser may have emptied the screen since it was last drawn. */
   private isBlank = true;
-  /** Frames in a row in which nothing was missing. */
-  private complete = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {
     runtime.changed = [];
-    stage.whenDrawn = (fn) => {
-      this.complete = 0;
-      this.waiting.push(fn);
-    };
-    stage.bring = (node, seen, how = 'unseen') => {
-      this.arrivals.push({ node, seen, how });
-      this.quiet = this.calm = 0;
-      if (how === 'instead') stage.touches.isBlind = true;
-    };
+    this.top.addChild(this.cover.begin);
   }
 
   /** Whether all that has come into sight is on the screen. */
   get isWhole(): boolean {
-    return !this.arrivals.length;
+    return this.arrivals.isWhole;
   }
 
   /** After the stage has its size; `scale` in pixels for each unit. */
@@ -104,95 +78,66 @@ export class Display implements Stand {
     this.isBlank = true;
   }
 
-  /** What can't be seen yet, or hardly, is painted bit by bit, so that no frame takes long. */
+  /** What nobody sees isn't painted; of a large picture that is known once all nodes have their places. */
   postpones(node: Node): boolean {
-    if (this.paintings.work <= this.limit || !this.isUnseen(node)) return false;
-    this.late.add(node);
+    const mayHide = this.cover.follow(node) && !this.isSorted;
+    if (!mayHide && !this.cover.hides(node)) return this.arrivals.postpones(node);
+    this.unseen.add(node);
     return true;
   }
 
-  /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
-  draw(seconds: number): void {
-    this.awaited = this.arrivals.length || this.waiting.length ? this.awaited + seconds : 0;
-    // Nothing stays unseen because something else is painted anew all the time, and no picture is kept that is gone.
-    this.isDue = this.awaited > patience || (this.isBlank && this.arrivals.some(({ how }) => how === 'instead'));
-    // A frame that builds a new level has enough to do without them.
-    const room = this.late.size ? enough[stage.covered ? 'covered' : 'open'] : 0;
-    this.before = this.paintings.work;
-    this.limit = this.isDue ? Number.POSITIVE_INFINITY : this.before + room;
-    for (const node of this.late) node.changed(Change.drawing);
-    this.late.clear();
-    this.drawChanges(seconds);
-    this.complete = this.late.size ? 0 : this.complete + 1;
-    // A level's first stage comes a few frames after the level.
-    if (this.complete > 5 || this.isDue) for (const tell of this.waiting.splice(0)) stage.answer(tell);
+  /** Draws the stage as it is now; `seconds` have passed in it since the last time. Answers whether the screen was painted. */
+  draw(seconds: number): boolean {
+    this.arrivals.begin(seconds, this.isBlank);
+    const isDrawn = this.drawChanges(seconds);
+    this.arrivals.tell();
+    return isDrawn;
   }
 
-  private isUnseen(node: Node): boolean {
-    if (stage.covered) return true;
-    const { arrivals } = this;
-    if (!arrivals.length) return false;
-    if (arrivals.some(({ how }) => how === 'instead')) return true;
-    for (let at: Node | undefined = node; at; at = at.parent)
-      if (arrivals.some((arrival) => arrival.node === at)) return true;
-    return false;
-  }
-
-  /** Shows what has been waited for when nothing of it is missing. Answers whether the screen stays as it is. */
-  private arrive(): boolean {
-    const { arrivals } = this;
-    if (!arrivals.length) return false;
-    const isWhole = this.isDue || (!this.late.size && this.paintings.work - this.before < enough.first);
-    for (const { node, how } of arrivals) {
-      const object = (node.shown as Shown | undefined)?.object;
-      if (object && how === 'unseen') object.renderable = isWhole;
-    }
-    if (!isWhole) return arrivals.some(({ how }) => how === 'instead');
-    this.arrivals = [];
-    this.awaited = 0;
-    stage.touches.isBlind = false;
-    for (const { seen } of arrivals) seen();
-    return false;
-  }
-
-  private drawChanges(seconds: number): void {
+  private drawChanges(seconds: number): boolean {
+    const { arrivals, cameras } = this;
     const rebuilt = this.root?.node !== stage.root;
-    const { inputs } = stage.touches;
-    const isBusy = rebuilt || runtime.changed!.length > 0 || this.arrivals.length > 0 || inputs !== this.inputs;
-    this.inputs = inputs;
-    this.passed += seconds;
-    if (isBusy) this.calm = 0;
-    // Where only figures breathe, half of a quick screen's pictures do, and the device stays cool.
-    else if (++this.calm > pause && this.passed < breath - 0.001) return;
-    const moved = this.passed;
-    this.passed = 0;
     if (rebuilt) {
       this.root?.destroy();
       this.root = new Shown(stage.root, this);
       this.top.addChild(this.root.object);
     }
-    const changed = this.follow() || rebuilt;
-    const holds = this.arrive();
+    const hasChanged = rebuilt || this.isBlank || runtime.changed!.length > 0;
+    const { hasMoved, places } = this.follow();
+    cameras.update(hasMoved || rebuilt);
+    if (hasChanged) this.sort();
+    const { inputs } = stage.touches;
+    const isWhole = arrivals.isWhole;
+    const isBusy = rebuilt || this.cover.showsAny(places) || !isWhole || inputs !== this.inputs;
+    this.inputs = inputs;
+    this.passed += seconds;
+    if (isBusy) this.calm = 0;
+    // Where only figures breathe, half of a quick screen's pictures do, and the device stays cool.
+    else if (++this.calm > pause && this.passed < breath - 0.001) return false;
+    const moved = this.passed;
+    this.passed = 0;
+    const holds = arrivals.arrive();
+    if (isWhole !== arrivals.isWhole) this.sort();
     let way = 0;
     for (const shown of this.moving) way = Math.max(way, shown.animate(moved));
     if (way > slow * this.scale * 60 * moved) this.calm = 0;
     this.quiet = isBusy || way > 0 ? 0 : this.quiet + 1;
     // After the last change all looks are checked for sharpness once more; then the picture just stays.
-    if (this.quiet > 2 * round) return;
-    this.cameras.update(changed);
+    if (this.quiet > 2 * round) return false;
     this.paintings.upload(this.renderer);
-    if (holds) return;
-    this.cameras.paint(this.renderer);
+    if (holds) return false;
+    cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
     this.isBlank = false;
     this.sharpen();
+    return true;
   }
 
   destroy(): void {
     runtime.changed = undefined;
-    stage.whenDrawn = (fn) => fn();
-    stage.bring = (_node, seen) => seen();
+    this.arrivals.destroy();
     this.root?.destroy();
+    this.cover.destroy();
     this.top.destroy();
   }
 
@@ -205,26 +150,49 @@ export class Display implements Stand {
       if (renderGroup) renderGroup.structureDidChange = true;
   }
 
-  /** Answers whether nodes have come or gone. */
-  private follow(): boolean {
+  /** Answers whether nodes have come or gone, and where a change would be seen if nothing lay over it. */
+  private follow(): { hasMoved: boolean; places: readonly Node[] } {
     const nodes = runtime.changed!;
-    if (!nodes.length) return false;
+    if (!nodes.length) return { hasMoved: false, places: nodes };
     runtime.changed = [];
     const left: Shown[] = [];
-    let moved = false;
+    let hasMoved = false;
+    const places: Node[] = [];
     for (const node of nodes) {
       const { changes } = node;
       node.changes = 0;
       const shown = node.shown as Shown | undefined;
       if (!shown || !changes) continue;
+      // What comes, goes or fades leaves its place to others.
+      const place = changes & Change.look ? (node.parent ?? node) : node;
+      if (isLit(place)) places.push(place);
       if (changes & Change.children) {
-        moved = true;
+        hasMoved = true;
         left.push(...shown.children);
       }
       shown.follow(changes);
     }
     for (const shown of left) if (shown.node.shown === shown && !shown.isPlaced) shown.destroy();
-    return moved;
+    return { hasMoved, places };
+  }
+
+  /** Finds what lies below what, and paints what has waited for that. */
+  private sort(): void {
+    this.cover.update();
+    // Between two levels there is time to paint them again, should they be needed. Elsewhere a window may close at once.
+    if (stage.covered)
+      for (const node of this.cover.hidden) {
+        (node.shown as Shown).release();
+        this.unseen.add(node);
+      }
+    this.isSorted = true;
+    for (const node of this.unseen) {
+      const shown = node.shown as Shown | undefined;
+      if (shown && this.cover.hides(node)) continue;
+      this.unseen.delete(node);
+      shown?.follow(Change.drawing);
+    }
+    this.isSorted = false;
   }
 
   /** A few looks each frame, those that have waited longest first. */
@@ -241,7 +209,15 @@ export class Display implements Stand {
     let at = 0;
     for (const shown of sharp) {
       if (at >= start + share) break;
-      if (at++ >= start && shown.node.activeInTree && !isGrowing(shown.node)) shown.sharpen(false);
+      const { node } = shown;
+      if (at++ >= start && node.activeInTree && !isGrowing(node) && !this.cover.hides(node)) shown.sharpen(false);
     }
   }
+}
+
+/** Whether it would be seen if nothing lay over it. */
+function isLit(node: Node): boolean {
+  if (!node.activeInTree) return false;
+  for (let at: Node | undefined = node; at; at = at.parent) if (!at.opacity) return false;
+  return true;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type NodeProps, node, tween } from '../engine';
-import { expectedScales, paintScales, type Sides } from './sharpness';
+import { firstScales, type Sides } from './sharpness';
 
 const within = (outer: NodeProps, inner: NodeProps) => {
   const made = node('', inner);
@@ -19,7 +19,7 @@ test.each<[string, NodeProps, NodeProps, Sides, Sides]>([
   ['a bar that begins to fill', {}, {}, [0, 1], [1, 1]],
   ['half as large', { scale: 0.5 }, {}, [1, 1], [0.5, 0.5]],
 ])('%s is painted as large as it is shown each way', (_name, outer, inner, stretch, scales) => {
-  const found = paintScales(expectedScales(within(outer, inner), 2, stretch), 2);
+  const found = firstScales(within(outer, inner), 2, stretch);
   expect(found.map((scale) => scale / 2)).toEqual([expect.closeTo(scales[0]), expect.closeTo(scales[1])]);
 });
 
@@ -28,5 +28,5 @@ test('what grows is painted for its end', () => {
   tween(popping).to(1, { scale: 1 }).start();
   const prepared = within({ scale: 0.4 }, {});
   prepared.parent!.growsTo = 2;
-  expect([popping, prepared].map((one) => expectedScales(one, 1)[0])).toEqual([1, 2]);
+  expect([popping, prepared].map((one) => firstScales(one, 1)[0])).toEqual([1, 2]);
 });

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node';
  * The scale to paint with, so that things are never drawn enlarged. It comes in steps of √2 from the stage's own scale:
  * what stands still at scale 1 meets the pixels exactly, and what grows for a moment is not painted anew each time.
  */
-export function paintScale(needed: number, stageScale: number): number {
+function paintScale(needed: number, stageScale: number): number {
   const steps = Math.ceil(2 * Math.log2(needed / stageScale / 1.13));
   return stageScale * 2 ** (Math.max(-6, Math.min(6, steps)) / 2);
 }
@@ -17,7 +17,7 @@ export type Sides = readonly [x: number, y: number];
  * The same for a picture that may be stretched: it is painted larger only the way in which it is shown larger. Where that
  * saves little, one painting for both ways serves more of those who show it.
  */
-export function paintScales([x, y]: Sides, stageScale: number): Sides {
+function paintScales([x, y]: Sides, stageScale: number): Sides {
   const scales = [paintScale(x, stageScale), paintScale(y, stageScale)] as const;
   const larger = Math.max(...scales);
   return Math.min(...scales) * 1.5 > larger ? [larger, larger] : scales;
@@ -29,11 +29,15 @@ const unsqueezed = ([x, y]: Sides, full: number): Sides => [
   Math.max(y, Math.min(full, x)),
 ];
 
-/** Pixels of the screen for each unit of a node that has not been drawn yet. */
-export const expectedScale = (node: Node, stageScale: number): number => Math.max(...expectedScales(node, stageScale));
+/** The scales to paint with what a node will show, `stretch` times as large. */
+export const firstScales = (node: Node, stageScale: number, stretch?: Sides): Sides =>
+  paintScales(expectedScales(node, stageScale, stretch), stageScale);
 
-/** The same along both sides of a picture that is shown `stretch` times as large on its node. */
-export function expectedScales(node: Node, stageScale: number, stretch: Sides = [1, 1]): Sides {
+/** For what is painted alike both ways. */
+export const larger = (scales: Sides): number => Math.max(...scales);
+
+/** Pixels of the screen for each unit of a picture that has not been drawn yet. */
+function expectedScales(node: Node, stageScale: number, stretch: Sides = [1, 1]): Sides {
   let [x, y] = [1, 1];
   let isTurned = false;
   for (let at: Node | undefined = node; at; at = at.parent) {
@@ -79,10 +83,10 @@ function shownScales(object: Container): Sides {
  */
 export function betterScales(
   object: Container,
-  unit: Sides,
   asked: Sides,
   stageScale: number,
   anew: boolean,
+  unit: Sides = [1, 1],
 ): Sides | undefined {
   const scales = shownScales(object);
   const shown = [scales[0] * unit[0], scales[1] * unit[1]] as const;
@@ -97,17 +101,4 @@ export function betterScales(
   const wanted = keeps ? ([Math.max(x, asked[0]), Math.max(y, asked[1])] as const) : ([x, y] as const);
   const better = paintScales(wanted, stageScale);
   return better[0] === asked[0] && better[1] === asked[1] ? undefined : better;
-}
-
-/** The same for what is painted alike both ways. */
-export function betterScale(
-  object: Container,
-  unit: number,
-  asked: number,
-  stageScale: number,
-  anew: boolean,
-): number | undefined {
-  const better = betterScales(object, [unit, unit], [asked, asked], stageScale, anew);
-  const scale = better && Math.max(...better);
-  return scale === asked ? undefined : scale;
 }

@@ -11,6 +11,7 @@ import { type Matrix, multiply } from '../engine/matrix';
 import type { Node } from '../engine/node';
 import { Change } from '../engine/runtime';
 import type { Cameras } from './cameras';
+import type { Cover } from './cover';
 import { Clip } from './looks/clip';
 import { CupLook } from './looks/cup';
 import { DissolveLook } from './looks/dissolve';
@@ -27,6 +28,7 @@ import { Holder, type Placed, putInOrder } from './objects';
 /** What all nodes on the screen share. */
 export interface Stand extends Scene {
   readonly cameras: Cameras;
+  readonly cover: Cover;
   /** Looks that are checked for sharpness now and then. */
   readonly sharp: Set<Shown>;
   /** Those that move by themselves. */
@@ -55,6 +57,10 @@ export class Shown {
   private single?: OneQuad;
   /** What is hidden from the start costs nothing until it is seen. */
   private isBuilt = false;
+  private before?: Container;
+  private isHidden = false;
+  /** Seconds in which it was hidden and stood still. */
+  private missed = 0;
 
   constructor(
     readonly node: Node,
@@ -90,6 +96,24 @@ export class Shown {
     return this.away ? Boolean(this.node.parent) : Boolean(this.object.parent);
   }
 
+  /** Whether it and all below are drawn just as the nodes say. */
+  get isPlain(): boolean {
+    return !this.clip && !this.lens && !this.away && this.object.renderable;
+  }
+
+  /** Something opaque lies over it and all below. */
+  set isBelow(value: boolean) {
+    this.isHidden = value;
+    this.object.culled = value;
+  }
+
+  /** What is drawn right before it. */
+  set follows(object: Container | undefined) {
+    if (object === this.before) return;
+    this.before = object;
+    (this.node.parent?.shown as Shown | undefined)?.arrange();
+  }
+
   place(): void {
     const { node, object, single, lens } = this;
     let m = node.behind ? drawnBehind(node, node.behind) : node.localMatrix();
@@ -108,12 +132,15 @@ export class Shown {
     if (this.single) this.place();
   }
 
-  /** Answers how far anything of it has moved, in pixels. */
+  /** Answers how far anything of it has moved, in pixels. What nobody sees moves on when it comes into sight. */
   animate(seconds: number): number {
     if (!this.node.activeInTree) return 0;
-    const pace = this.node.timePace;
+    const passed = this.missed + seconds * this.node.timePace;
+    const isUnseen = this.stand.cover.conceals(this.node);
+    this.missed = isUnseen ? passed : 0;
+    if (isUnseen) return 0;
     let way = 0;
-    for (const { look } of this.looks) if (look.animate) way = Math.max(way, look.animate(seconds * pace));
+    for (const { look } of this.looks) if (look.animate) way = Math.max(way, look.animate(passed));
     return way;
   }
 
@@ -130,10 +157,20 @@ export class Shown {
       : children;
     const objects = looks.map(({ look }) => look.object);
     if (clip?.outline) objects.push(clip.outline);
-    for (const child of order) if (!child.away) objects.push(child.object);
+    for (const child of order) {
+      if (child.before) objects.push(child.before);
+      if (!child.away) objects.push(child.object);
+    }
     putInOrder(this.object, objects);
     if (clip) clip.apply(this.object, this.outlineOf(clip));
     else if (this.object.mask) this.object.mask = null;
+  }
+
+  /** Gives back what it has painted, until it is drawn anew. */
+  release(): void {
+    for (const { look } of this.looks) this.drop(look);
+    this.looks = [];
+    this.enlist();
   }
 
   /** Frees everything; the node may be shown anew later. */
@@ -142,6 +179,7 @@ export class Shown {
     if (node.shown === this) node.shown = undefined;
     stand.sharp.delete(this);
     stand.moving.delete(this);
+    stand.cover.forget(node);
     for (const child of this.children) if (child.node.shown === child && child.node.parent === node) child.destroy();
     if (!this.single) this.object.mask = null;
     this.clip?.destroy();
@@ -216,11 +254,13 @@ export class Shown {
     if (this.single) {
       old.alpha = 1;
       old.visible = old.renderable = true;
+      old.culled = false;
     } else old.destroy();
     this.single = single;
     this.object = next;
     next.visible = this.node.active;
     next.alpha = this.node.opacity / 255;
+    next.culled = this.isHidden;
     this.place();
   }
 }

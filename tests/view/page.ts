@@ -45,7 +45,9 @@ const halves = picture(
 
 const square = (name: string, pieces: Pieces, props: Parameters<typeof node>[1] = {}): Node =>
   node(name, { size: [100, 100], ...props }, pieces);
-const view = await attachView(document.body);
+/** How often the page should have been loaded anew. */
+let restarts = 0;
+const view = await attachView(document.body, { restart: () => restarts++ });
 const canvas = document.querySelector('canvas')!;
 const reader = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
 const names: Record<string, string> = {
@@ -112,6 +114,14 @@ const cases = {
     top.active = false;
     seen.push(...(await colors([70, 0])));
     return seen;
+  },
+  /** A sky with a veil over it, and water with a few white fish. */
+  ends() {
+    const size = [1600, 1000] as const;
+    const water = square('water', [sprite(blue)], { size, y: -500 });
+    const fish = [-220, 0, 220].map((x) => square('fish', [sprite(plain('white', '#FFFFFF'))], { x, y: -650 }));
+    const sky = square('sky', [sprite(red)], { size, y: 500 });
+    fresh(sky, water, fish, square('veil', [sprite(plain('black', '#000000'))], { size, y: 500, opacity: 128 }));
   },
   async hidden() {
     const late = node('late', { active: false, opacity: 0 }, [square('a', [sprite(red)])]);
@@ -271,7 +281,7 @@ const cases = {
     const both = node('both', {}, [far(-800), far(800)]);
     top.add(both);
     let isSeen = false;
-    stage.bring(both, () => {
+    stage.bring(both, 'unseen', () => {
       isSeen = true;
     });
     const seen = new Set<string>();
@@ -295,7 +305,7 @@ const cases = {
     });
     top.add(next);
     const begin = stage.now;
-    await new Promise<void>((seen) => stage.bring(next, seen, 'instead'));
+    await new Promise<void>((seen) => stage.bring(next, 'instead', seen));
     paint.stop();
     return [stage.now - begin < 3000 ? 'soon' : 'late', ...(await colors([0, 0], [200, 0]))];
   },
@@ -313,7 +323,7 @@ const cases = {
         .finger()
         .down(stage.middle.x - 100, stage.middle.y)
         .up();
-    stage.bring(next, () => heard.push('seen'), 'instead');
+    stage.bring(next, 'instead', () => heard.push('seen'));
     tap();
     dispatchEvent(new Event('resize'));
     const seen = await colors([-100, 0], [100, 0]);
@@ -321,7 +331,43 @@ const cases = {
     await colors();
     return [...seen, ...heard];
   },
-  /** While a figure only breathes every second picture is left out, and none after a touch or on a slow screen. */
+  /** What lay below something opaque is right in the very picture in which that goes, fades or shows a gap. */
+  async below() {
+    const under = square('under', [sprite(red)]);
+    const wall = square('wall', [sprite(green)], { size: [1600, 1600] });
+    const top = fresh(under, wall);
+    const seen = await colors([0, 0]);
+    under.x = 100;
+    under.get(Sprite)!.picture = blue;
+    await colors();
+    wall.active = false;
+    seen.push(...(await colors([0, 0], [100, 0])));
+    const frame = picture('frame', 100, 100, () => '<path d="M0 0H100V100H0zM30 30V70H70V30z" fill="#00FF00"/>');
+    wall.get(Sprite)!.picture = frame;
+    wall.active = true;
+    seen.push(...(await colors([100, 0], [350, 0])));
+    // A panel: one that looks out from below it is drawn.
+    wall.get(Sprite)!.picture = green;
+    [wall.width, wall.height] = [600, 800];
+    seen.push(...(await colors([100, 0], [350, 0])));
+    under.x = 350;
+    seen.push(...(await colors([350, 0])));
+    [wall.width, wall.height] = [1600, 1600];
+    seen.push(...(await colors([350, 0])));
+    // Seen through a small window it covers no more than that.
+    const small = square('small', [component(Mask)]);
+    top.add(small);
+    wall.moveTo(small, 'local');
+    seen.push(...(await colors([0, 0], [350, 0])));
+    small.get(Mask)!.enabled = false;
+    seen.push(...(await colors([350, 0])));
+    top.opacity = 0;
+    return [...seen, ...(await colors([350, 0]))];
+  },
+  /**
+   * While a figure only breathes every second picture is left out, and none after a touch or on a slow screen; all are
+   * where something opaque lies over it.
+   */
   async rest() {
     const sleeper: FigureData = {
       name: 'sleeper',
@@ -371,18 +417,28 @@ const cases = {
     beat *= 2;
     await drawn(2);
     counts.push(await drawn(20));
+    const wall = square('wall', [sprite(green)]);
+    one.parent!.add(wall);
+    for (const size of [1600, 700]) {
+      [wall.width, wall.height] = [size, size];
+      await drawn(60);
+      counts.push(await drawn(20));
+    }
     WebGL2RenderingContext.prototype.clear = clear;
     window.requestAnimationFrame = request;
     return counts;
   },
   async camera() {
     const target = new RenderTexture('lens', 100, 100);
-    fresh(
+    const top = fresh(
       node('hidden', { x: 300, group: 'inside' }, [square('upper', [sprite(red)], { y: 50 })]),
       square('lens', [sprite(target)], { scaleY: -1 }),
       node('eye', { x: 300 }, [component(Camera, { groups: ['inside'], target })]),
     );
-    return colors([0, 25], [0, -25], [300, 50]);
+    const seen = await colors([0, 25], [0, -25], [300, 50]);
+    // What the camera takes may lie below a wall.
+    top.add(square('wall', [sprite(green)], { size: [1600, 1600] }), 1);
+    return [...seen, ...(await colors([0, 25], [0, -25]))];
   },
   async zoom() {
     const eye = node('eye', {}, [component(Camera, { groups: ['level'], zoom: 3 })]);
@@ -411,6 +467,24 @@ const cases = {
     fresh();
     await new Promise(requestAnimationFrame);
     return buffers;
+  },
+  /** Lost for a second, then for longer than a page waits. */
+  async lostForGood() {
+    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    const back = () =>
+      new Promise((resolve) => canvas.addEventListener('webglcontextrestored', resolve, { once: true }));
+    context.loseContext();
+    await pause(1000);
+    context.restoreContext();
+    await back();
+    await pause(5500);
+    const before = restarts;
+    context.loseContext();
+    await pause(5500);
+    context.restoreContext();
+    await back();
+    return [before, restarts];
   },
   /** The graphics card may lose everything at any time, mostly while the page is away. */
   async lost() {

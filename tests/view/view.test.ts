@@ -50,8 +50,26 @@ test.each<[string, string[]]>([
   ['masks', ['green', 'nothing', 'nothing', 'green', 'green']],
   ['drawing', ['red', 'red', 'red', 'blue', 'nothing', 'nothing']],
   ['figure', ['red', 'green', 'nothing', 'red', 'green']],
-  ['camera', ['red', 'nothing', 'nothing']],
+  ['camera', ['red', 'nothing', 'nothing', 'red', 'green']],
   ['zoom', ['red', 'green', 'nothing', 'nothing', 'red']],
+  [
+    'below',
+    [
+      'green',
+      'nothing',
+      'blue',
+      'blue',
+      'green',
+      'green',
+      'nothing',
+      'blue',
+      'green',
+      'green',
+      'blue',
+      'green',
+      'nothing',
+    ],
+  ],
   ['lost', [...onCard, ...onCard]],
   ['restless', ['soon', 'green', 'red']],
   ['instead', ['blue', 'blue', 'seen', 'touched']],
@@ -65,6 +83,10 @@ test.each<[string, string[]]>([
   30000,
 );
 
+test('the page begins anew only when the browser never gives the graphics card back', async () => {
+  expect(await page.evaluate(() => cases.lostForGood())).toEqual([0, 1]);
+}, 60000);
+
 test('what is brought comes into sight as a whole', async () => {
   const seen = (await page.evaluate(() => cases.whole())) as string[];
   expect(seen.slice(-2)).toEqual(['red', 'blue']);
@@ -73,8 +95,8 @@ test('what is brought comes into sight as a whole', async () => {
   );
 }, 30000);
 
-test('a breathing figure needs thirty pictures a second, and a touch is answered in the next one', async () => {
-  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20]);
+test('a breathing figure needs thirty pictures a second, and none below a wall; a touch is answered in the next one', async () => {
+  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20, 0, 0]);
 }, 120000);
 
 test('sounds begin with the first touch, and equal ones are one', async () => {
@@ -202,6 +224,19 @@ test('the stage leaves free what lies under a notch or a home bar', async () => 
     [47, 633],
     [0, 667],
   ]);
+});
+
+test('under a notch and a home bar go on the colours that one sees at the edges', async () => {
+  await page.evaluate(() => Object.assign(document.body.style, { boxSizing: 'border-box', padding: '47px 0 34px' }));
+  await page.evaluate(() => cases.ends());
+  const background = () => page.evaluate(() => document.body.style.background);
+  await expect
+    .poll(background, { timeout: 20000 })
+    .toMatch(/rgb\(12[678], 0, 0\) 47px, rgb\(0, 0, 255\) calc\(100% - 34px\)/);
+  await page.evaluate(() => {
+    Object.assign(document.body.style, { padding: '0' });
+    dispatchEvent(new Event('resize'));
+  });
 });
 
 test('what a notch covers may be told late, and by no event', async () => {

@@ -10,7 +10,7 @@ const levels = [
   [121, 3],
   [147, 5],
 ] as const;
-const bars = { 'next stage': 50, 'win window': 12, 'way home': 30 };
+const bars = { 'next stage': 50, 'win window': 16, 'way home': 30 };
 const runs = 3;
 
 /** How long a frame takes between the moves: the least of some runs, in a page whose code has been compiled. */

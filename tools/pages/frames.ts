@@ -11,15 +11,25 @@ import { loadFont, loadLaterFont } from '../../src/view/font';
 /** A small screen whatever is painted: drawing without a graphics card would take most of the time. */
 const seen = 0.2;
 
-/** How often something was drawn. */
-export const count = { pictures: 0 };
+/** How often something was drawn, and the bytes of all pictures on the graphics card. */
+export const count = { pictures: 0, bytes: () => 0 };
 
 /** Draws the stage with pictures as large as on a screen of so many pixels a unit. Answers what makes a frame. */
 export async function openFrames(scale: number): Promise<(steps?: number) => Promise<void>> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ width: 750 * seen, height: 1334 * seen, gcActive: false, skipExtensionImports: true });
+  await renderer.init({
+    width: 750 * seen,
+    height: Math.round(stage.height * seen),
+    gcActive: false,
+    skipExtensionImports: true,
+  });
   document.body.append(renderer.canvas);
   renderer.runners.postrender.add({ postrender: () => count.pictures++ });
+  count.bytes = () =>
+    renderer.texture.managedTextures.reduce(
+      (sum, source) => sum + 4 * (source?.pixelWidth * source?.pixelHeight || 0),
+      0,
+    );
   const display = new Display(renderer);
   display.resize(scale);
   Object.assign(console, { log() {}, info() {} });

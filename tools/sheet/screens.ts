@@ -54,7 +54,7 @@ export async function openScreen({ width, height, ratio, marks, tip, wait }: Wis
   });
   const display = new Display(renderer);
   // Only some moments are drawn, so a level must not wait until it is seen.
-  stage.bring = (_node, seen) => seen();
+  stage.bring = (_node, _how, seen) => seen?.();
   stage.resize(stageWidth, stageHeight);
   display.resize(unit * ratio);
   const picture = () => {

@@ -70,9 +70,9 @@ export class LevelRoot extends Component {
   static bring(level: Node, ...others: Node[]): void {
     const { shown } = LevelRoot;
     if (!shown || stage.covered) return;
-    for (const other of others) stage.bring(other, () => {});
+    for (const other of others) stage.bring(other);
     shown.coming = level;
-    stage.bring(level, () => {
+    stage.bring(level, 'unseen', () => {
       if (shown.coming !== level) return;
       shown.coming = undefined;
       shown.open();

@@ -42,7 +42,7 @@ export class MainScene extends Scene {
   showUIByType(uiType: UIType): void {
     const url = windows[uiType];
     // The screen that the player comes from stays until the menu is painted.
-    if (url) UIWind.show(url, null, () => stage.bring(UIWind.get(url)!.node, () => {}, 'instead'));
+    if (url) UIWind.show(url, null, () => stage.bring(UIWind.get(url)!.node, 'instead'));
     else console.error('没有找到UI', uiType);
   }
 

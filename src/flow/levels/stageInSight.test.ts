@@ -48,7 +48,7 @@ beforeEach(() => {
 /** What happens in the stage's first steps when the screen needs so many for its pictures. */
 function firstSteps(wait: number): string[] {
   begin();
-  if (wait) vi.spyOn(stage, 'bring').mockImplementation((_node, seen) => void painted.push(seen));
+  if (wait) vi.spyOn(stage, 'bring').mockImplementation((_node, _how, seen) => void painted.push(seen!));
   // As in play, where a stage comes with the answer of its load.
   stage.answer(bringStage);
   for (let step = 0; step < wait; step++) stage.step();
@@ -64,7 +64,7 @@ test.each([1, 2, 9])('a stage that is seen after %i steps has lost none of its o
 });
 
 test('what is not seen yet takes no touch, whatever comes in between', () => {
-  vi.spyOn(stage, 'bring').mockImplementation((_node, seen) => void painted.push(seen));
+  vi.spyOn(stage, 'bring').mockImplementation((_node, _how, seen) => void painted.push(seen!));
   const touches = () => log.filter((what) => what === 'touch').length;
   const first = bringStage();
   tap();
@@ -83,7 +83,7 @@ test('what is not seen yet takes no touch, whatever comes in between', () => {
 });
 
 test('who leaves before the stage is seen leaves it behind, and the next level begins at once', () => {
-  vi.spyOn(stage, 'bring').mockImplementation((_node, seen) => void painted.push(seen));
+  vi.spyOn(stage, 'bring').mockImplementation((_node, _how, seen) => void painted.push(seen!));
   bringStage();
   stage.step();
   LevelRoot.leave();

@@ -43,7 +43,7 @@ export interface PackingLooks {
   /** Where the boxes' lane lies on the board. */
   lane: Point & { scale: number };
   /** What lies under the grid, a waiting place, and the light under a piece that can leave. */
-  ground(width: number, height: number, theme: number): Picture;
+  ground(width: number, height: number, theme: number, columns: number): Picture;
   slot: Picture;
   marker(width: number, height: number): Picture;
   /** Markup of the place around the board, in the board's space with y down. */

@@ -102,10 +102,12 @@ export function isStuck(rules: StackRules, start: Stacks): boolean {
   const places = [start];
   for (const stacks of places) {
     for (const [[from, to], after] of moves(rules, stacks)) {
+      const key = keyOf(rules, after);
+      // Two stacks may only have changed places, a full one with a short one of its kind.
+      if (seen.has(key)) continue;
       const isWholeRun = stacks[from].length - after[from].length === runLength(stacks[from]);
       if (isWholeRun || isFinished(after[to], rules.capacity)) return false;
-      const key = keyOf(rules, after);
-      if (!seen.has(key)) places.push(after);
+      places.push(after);
       seen.add(key);
     }
   }

@@ -46,6 +46,7 @@ test.each<[string, boolean, Partial<StackRules>, string]>([
   ['covered kinds', true, {}, '12|21'],
   ['a part that only goes to and fro', true, {}, '122|1322|3111'],
   ['a part that fills a stack', false, {}, '122|222|3111'],
+  ['a full stack that pours onto a fifth of its kind', true, {}, '1111|1|32'],
   ['a run that has to stay whole', true, { isWholeRun: true }, '111|11|'],
   ['a cleared board', false, {}, '||'],
 ])('%s: stuck is %s', (_, isIt, more, board) => {

@@ -1,7 +1,7 @@
 import { GlProgram, Mesh, MeshGeometry, Shader, Texture } from 'pixi.js';
 import type { Sprite } from '../../engine/look/sprite';
 import type { Painted } from '../paintings';
-import { expectedScale, paintScale } from '../sharpness';
+import { firstScales, larger } from '../sharpness';
 import type { Look, Scene } from './look';
 
 const vertex = `
@@ -77,7 +77,7 @@ export class DissolveLook implements Look {
     if (picture !== this.shown) {
       this.shown = picture;
       const old = this.painted;
-      this.painted = scene.paintings.picture(picture, paintScale(expectedScale(node, scene.scale), scene.scale));
+      this.painted = scene.paintings.picture(picture, larger(firstScales(node, scene.scale)));
       old?.release();
       const { source, uvs } = this.painted.texture;
       resources.uTexture = source;

@@ -4,7 +4,7 @@ import type { Figure } from '../../engine/look/figure';
 import type { Picture } from '../../engine/picture';
 import { Quad } from '../objects';
 import type { Painted } from '../paintings';
-import { betterScale, expectedScale, paintScale } from '../sharpness';
+import { betterScales, firstScales, larger } from '../sharpness';
 import type { Look, Scene } from './look';
 
 interface Part extends PartPose {
@@ -50,7 +50,7 @@ export class FigureLook implements Look {
     if (data !== this.data) {
       this.clear();
       this.data = data;
-      this.scale = paintScale(expectedScale(node, this.scene.scale), this.scene.scale);
+      this.scale = larger(firstScales(node, this.scene.scale));
       for (const part of data?.parts ?? []) this.add(part);
     }
     if (node.color !== this.tint) this.tint = node.color;
@@ -103,9 +103,9 @@ export class FigureLook implements Look {
   }
 
   sharpen(anew: boolean): void {
-    const scale = betterScale(this.object, 1, this.scale, this.scene.scale, anew);
-    if (!scale) return;
-    this.scale = scale;
+    const better = betterScales(this.object, [this.scale, this.scale], this.scene.scale, anew);
+    if (!better) return;
+    this.scale = larger(better);
     for (const part of this.parts) part.shown = undefined;
   }
 

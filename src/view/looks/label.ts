@@ -4,7 +4,7 @@ import { fontsLoaded } from '../font';
 import { type Letters, lettersBox, paintLetters } from '../letters';
 import { Quad } from '../objects';
 import type { Painted } from '../paintings';
-import { betterScale, expectedScale, paintScale } from '../sharpness';
+import { betterScales, firstScales, larger } from '../sharpness';
 import type { Look, Scene } from './look';
 
 /** A text, painted as a whole and on whole pixels. */
@@ -27,7 +27,7 @@ export class LabelLook implements Look {
     const { label, object, scene } = this;
     const { node, text, size, lineHeight, color, align, cut, strong, rich } = label;
     if (node.color !== this.tint) object.tint = this.tint = node.color;
-    this.scale ||= paintScale(expectedScale(node, scene.scale), scene.scale);
+    this.scale ||= larger(firstScales(node, scene.scale));
     const letters: Letters = {
       text: label.lines.join('\n'),
       size,
@@ -63,9 +63,11 @@ export class LabelLook implements Look {
   sharpen(anew: boolean): void {
     if (this.fonts !== fontsLoaded()) this.update();
     const { painted, object, scene } = this;
-    const scale = painted && betterScale(object, painted.scale, this.scale, scene.scale, anew);
-    if (!scale) return;
-    this.scale = scale;
+    if (!painted) return;
+    const { scale } = painted;
+    const better = betterScales(object, [this.scale, this.scale], scene.scale, anew, [scale, scale]);
+    if (!better) return;
+    this.scale = larger(better);
     this.update();
   }
 

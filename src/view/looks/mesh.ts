@@ -5,7 +5,7 @@ import { MeshSprite, PolygonSprite } from '../../engine/look/polygonSprite';
 import type { Sprite } from '../../engine/look/sprite';
 import type { Picture } from '../../engine/picture';
 import { grayOf, type Painted } from '../paintings';
-import { betterScale, expectedScale, paintScale } from '../sharpness';
+import { betterScales, firstScales, larger } from '../sharpness';
 import type { Look, Scene } from './look';
 import { nothing, type Place, sector, sliced, strip, type Triangles, tiled } from './shapes';
 
@@ -43,7 +43,7 @@ export class MeshLook implements Look {
     const repeats = drawable instanceof MeshSprite || ('kind' in drawable && drawable.kind === 'tiled');
     if (picture !== this.picture || repeats !== this.repeats) {
       this.repeats = repeats;
-      this.paint(picture, paintScale(expectedScale(node, this.scene.scale), this.scene.scale));
+      this.paint(picture, larger(firstScales(node, this.scene.scale)));
     }
     const { positions, uvs, indices } = this.triangles(picture);
     const { geometry } = object;
@@ -56,8 +56,8 @@ export class MeshLook implements Look {
   sharpen(anew: boolean): void {
     const { picture, object, scene, asked } = this;
     if (!picture || picture instanceof RenderTexture) return;
-    const scale = betterScale(object, 1, asked, scene.scale, anew);
-    if (scale) this.paint(picture, scale);
+    const better = betterScales(object, [asked, asked], scene.scale, anew);
+    if (better) this.paint(picture, larger(better));
   }
 
   destroy(): void {

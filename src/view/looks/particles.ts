@@ -3,7 +3,7 @@ import type { ParticleRecipe, Particles } from '../../engine/look/particles';
 import { stage } from '../../engine/stage';
 import { Quad } from '../objects';
 import type { Painted } from '../paintings';
-import { expectedScale, paintScale } from '../sharpness';
+import { firstScales, larger } from '../sharpness';
 import { fast, type Look, type Scene } from './look';
 
 interface Speck {
@@ -70,8 +70,9 @@ export class ParticlesLook implements Look {
     const between = (from: number, to: number) => from + (to - from) * stage.randomLook();
     const picture = pictures[Math.floor(stage.randomLook() * pictures.length)];
     if (!picture) return;
-    const scale = expectedScale(this.particles.node, this.scene.scale) * Math.max(...(recipe.scale ?? [1]));
-    const painted = this.scene.paintings.picture(picture, paintScale(scale, this.scene.scale));
+    const most = Math.max(...(recipe.scale ?? [1]));
+    const scale = larger(firstScales(this.particles.node, this.scene.scale, [most, most]));
+    const painted = this.scene.paintings.picture(picture, scale);
     const quad = new Quad(painted.texture);
     quad.anchor.set(0.5);
     const way = between(angle - spread, angle + spread) * radians;

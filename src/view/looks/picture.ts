@@ -4,7 +4,7 @@ import type { Sprite } from '../../engine/look/sprite';
 import type { Picture } from '../../engine/picture';
 import { Quad } from '../objects';
 import { grayOf, type Painted } from '../paintings';
-import { betterScales, expectedScales, paintScales, type Sides } from '../sharpness';
+import { betterScales, firstScales, type Sides } from '../sharpness';
 import type { Look, Scene } from './look';
 
 /** A plain sprite, one quad. */
@@ -37,7 +37,7 @@ export class PictureLook implements Look {
     const high = node.height / height;
     if (picture !== this.picture) {
       if (picture instanceof RenderTexture) this.show(picture, scene.taken(picture));
-      else this.paint(picture, paintScales(expectedScales(node, scene.scale, [wide, high]), scene.scale));
+      else this.paint(picture, firstScales(node, scene.scale, [wide, high]));
     }
     object.anchor.set(
       (margin + node.anchorX * width) / (width + 2 * margin),
@@ -51,7 +51,7 @@ export class PictureLook implements Look {
   sharpen(anew: boolean): void {
     const { picture, painted, object, scene, asked } = this;
     if (!picture || !painted || picture instanceof RenderTexture) return;
-    const scales = betterScales(object, [painted.scale, painted.scaleY], asked, scene.scale, anew);
+    const scales = betterScales(object, asked, scene.scale, anew, [painted.scale, painted.scaleY]);
     if (!scales) return;
     this.paint(picture, scales);
     this.update();

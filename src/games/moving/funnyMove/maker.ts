@@ -13,30 +13,32 @@ const ideas = {
   pair: 'two plates side by side',
   mixed: 'three animals and carts',
   four: 'four animals',
+  crowd: 'four animals and a cart',
 };
 type Plan = [idea: keyof typeof ideas, lines: number, columns: number, roles: number, carts: number, swipes: number];
 
+/** From the second level on. Each idea comes once by itself, then they return larger. */
 const plans: Plan[] = [
   ['wait', 5, 4, 2, 0, 5],
-  ['wait', 5, 4, 2, 0, 7],
+  ['cart', 5, 4, 2, 1, 6],
+  ['three', 5, 4, 3, 0, 6],
   ['swap', 5, 4, 2, 0, 8],
-  ['cart', 5, 4, 2, 1, 7],
-  ['swap', 6, 5, 2, 0, 10],
+  ['pair', 5, 4, 2, 0, 8],
+  ['four', 5, 4, 4, 0, 9],
   ['cart', 6, 5, 2, 2, 10],
-  ['three', 5, 4, 3, 0, 7],
-  ['pair', 5, 4, 2, 0, 9],
-  ['three', 6, 5, 3, 0, 10],
-  ['cart', 6, 5, 2, 3, 12],
+  ['mixed', 5, 4, 3, 1, 10],
+  ['swap', 6, 5, 2, 0, 10],
+  ['three', 6, 5, 3, 0, 11],
   ['pair', 6, 5, 3, 0, 11],
-  ['mixed', 5, 4, 3, 1, 11],
-  ['swap', 6, 5, 2, 2, 14],
-  ['three', 6, 5, 3, 0, 13],
-  ['four', 5, 4, 4, 0, 10],
+  ['cart', 6, 5, 2, 3, 12],
+  ['four', 6, 4, 4, 0, 12],
   ['mixed', 6, 4, 3, 2, 13],
+  ['three', 6, 5, 3, 0, 13],
+  ['swap', 6, 5, 2, 2, 14],
   ['pair', 6, 4, 3, 1, 14],
-  ['four', 6, 4, 4, 0, 13],
+  ['four', 6, 4, 4, 0, 14],
   ['mixed', 6, 4, 3, 1, 16],
-  ['four', 5, 4, 4, 1, 16],
+  ['crowd', 5, 4, 4, 1, 16],
 ];
 
 /** Walls lie alike on both sides or about the middle, as a gardener would set them. */

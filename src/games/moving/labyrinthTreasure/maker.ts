@@ -6,10 +6,11 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { LabyrinthTreasureLevelConfigJson } from './LabyrinthTreasureLevelConfig.json';
 import { type LabyrinthLevel, labyrinthLevel } from './level';
 import { baseY, type Maze, middleOf, type Place, roomSize, shoulder, type Wall } from './maze';
+import { themes } from './themes';
 
 const seed = 61;
 
-/** The heights of each level's columns: five outlines for each theme. */
+/** The heights of each level's columns. */
 const outlines = [
   '3443 24642 35653 346643 245542',
   '45554 44644 45654 356653 446644',
@@ -18,7 +19,7 @@ const outlines = [
   '456654 467764 567765 4678764 5688865',
   '447744 3668663 5578755 4488844 6678766',
   '8668668 6867686 7788877 8778778 7888887',
-].flatMap((theme) => theme.split(' '));
+].flatMap((row) => row.split(' '));
 
 interface Idea {
   name: string;
@@ -39,7 +40,7 @@ const ideas: Record<string, Idea> = {
   r: { name: 'in by the roof', door: 'roof' },
   R: { name: 'only the roof leads in', door: 'roof', falseDoors: 2, hall: true },
 };
-const ideaOfLevel = 'ppphp ffhsf sSfhS ttrSf rRtSh fRStR tSRtR'.replaceAll(' ', '');
+const ideaOfLevel = 'pphsf rhSft srRhS ftrRS htRSr tSRfR tSRtR'.replaceAll(' ', '');
 
 const around = ([column, row]: Place): Place[] => [
   [column + 1, row],
@@ -161,7 +162,7 @@ export function make(): Record<string, LabyrinthLevel & { idea: string; solution
       // The finger rests until the hand has caught up.
       const drag = [...spots, spots.at(-1)!, spots.at(-1)!];
       const solution = [{ drag, for: Math.round((drag.length * roomSize(maze)) / 46) / 10 }];
-      const level = { ...maze, theme: Math.floor(i / 5), ...(i === 0 && { guide: spots }) };
+      const level = { ...maze, theme: i % themes.length, ...(i === 0 && { guide: spots }) };
       const trial = { kind: GameTypeDef.LabyrinthTreasure, folder: 'labyrinthTreasure', solution, seconds: 12 };
       if (!isSteady({ ...trial, level: () => labyrinthLevel(level, prefabId) }, 10, 3)) continue;
       levels[prefabId] = { idea: idea.name, ...level, solution };

@@ -76,7 +76,7 @@ export const themes: readonly Theme[] = [
   },
   {
     name: 'cake',
-    called: '角色',
+    called: '小猪',
     hero: pig,
     sleeve: tone.orange,
     stone: tone.pink,

@@ -9,7 +9,7 @@ export const roadReach = 560;
 export class TGObscaleWay extends Component {
   /** Where the lorries stand at first. */
   starts: readonly number[] = [];
-  speed = 160;
+  speed = 220;
   private lorries: TGTrain[] = [];
 
   override onLoad(): void {

@@ -3,7 +3,7 @@ import { carSize } from './art';
 import type { TGTrain } from './TGTrain';
 import { TGUtils } from './TGUtils';
 
-const speed = 290;
+const speed = 400;
 
 /** The train of one station. It holds all its cars from the start, hidden until they are due. */
 export class TGTrainRoot extends Component {

@@ -144,9 +144,9 @@ export const looks: PackingLooks = {
   seats: [-81.5, 0, 81.5].map((x) => ({ x, y: 47 })),
   seatScale: 1,
   lane: { x: 110, y: 256, scale: 0.82 },
-  ground: (width, height) =>
+  ground: (width, height, _theme, columns) =>
     drawing(
-      'fruitPackage tray',
+      `fruitPackage tray ${columns}`,
       [0, 0, width, height],
       () =>
         [
@@ -154,7 +154,9 @@ export const looks: PackingLooks = {
           rect(-18, -14, width + 36, height + 40, 28, woodLip),
           rect(-18, -14, width + 36, height + 30, 28, wood),
           rect(-3, -2, width + 6, height + 5, 18, '#8A5733'),
-          ...[0, 1, 2, 3, 4, 5].map((i) => rect((i * width) / 6 + 3, 3, width / 6 - 6, height - 4, 16, '#FBE9C8')),
+          ...Array.from({ length: columns }, (_, i) =>
+            rect((i * width) / columns + 3, 3, width / columns - 6, height - 4, 16, '#FBE9C8'),
+          ),
         ].join(''),
       40,
     ),

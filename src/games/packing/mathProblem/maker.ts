@@ -19,30 +19,36 @@ interface Idea {
   sizes: string;
   levels: [least: number, most: number];
   blocks: [least: number, most: number];
+  /** From the smallest block that is there to the last, at least so many sizes. */
+  chain: number;
 }
 
-const sort = (from: number, name: string, sizes: string, levels: Idea['levels'], blocks: Idea['blocks']): Idea => ({
-  from,
-  name,
-  sizes,
-  levels,
-  blocks,
-});
+const sort = (
+  from: number,
+  name: string,
+  sizes: string,
+  levels: Idea['levels'],
+  blocks: Idea['blocks'],
+  chain = 3,
+): Idea => ({ from, name, sizes, levels, blocks, chain });
 
 const ideas: readonly Idea[] = [
   sort(5, 'every merge grows: keep room for it', '11 12 22 23 33', [3, 5], [3, 10]),
   sort(6, 'many small blocks: stop one with another', '11 11 11 11 11 11 11 12 22', [4, 9], [5, 20]),
-  sort(13, 'bars are hard to get past each other', '12 12 12 12 22 24', [4, 6], [4, 12]),
-  sort(24, 'a long chain that ends large', '11 11 11 11 11 12 12 22 33', [5, 9], [5, 20]),
-  sort(36, 'towers need room above and below', '11 21 21 21 22 32 33', [5, 7], [5, 14]),
-  sort(49, 'bars that widen to slabs', '11 11 12 12 12 23 23 33', [6, 8], [7, 18]),
-  sort(63, 'big squares wall the small ones in', '11 11 11 22 22 22 33', [6, 7], [7, 18]),
-  sort(77, 'bars of three cut the board in two', '11 11 11 12 13 13 23 33', [6, 8], [8, 20]),
-  sort(91, 'towers of three close whole lanes', '11 11 11 21 31 31 32 33', [6, 8], [9, 22]),
-  sort(105, 'a crowd of bars with small ones between', '11 11 12 12 12 12 22 23 33', [8, 9], [12, 22]),
-  sort(119, 'a crowd of towers with small ones between', '11 11 21 21 21 21 22 32 33', [8, 9], [12, 22]),
-  sort(133, 'a crowd in which squares come early', '11 11 11 12 22 22 22 23 33', [8, 9], [13, 24]),
-  sort(146, 'a crowd with bars of two and of three', '11 11 11 12 12 13 13 23 33', [8, 9], [13, 24]),
+  sort(7, 'bars are hard to get past each other', '12 12 12 12 22 24', [4, 6], [4, 12]),
+  sort(9, 'towers need room above and below', '11 21 21 21 22 32 33', [5, 7], [5, 14]),
+  sort(11, 'a long chain that ends large', '11 11 11 11 11 12 12 22 33', [6, 9], [5, 20], 6),
+  sort(15, 'bars that widen to slabs', '11 11 12 12 12 23 23 33', [6, 8], [7, 18]),
+  sort(24, 'big squares wall the small ones in', '11 11 11 22 22 22 33', [6, 7], [7, 18]),
+  sort(34, 'bars of three cut the board in two', '11 11 11 12 13 13 23 33', [6, 8], [8, 20]),
+  sort(46, 'towers of three close whole lanes', '11 11 11 21 31 31 32 33', [6, 8], [9, 22]),
+  sort(59, 'a crowd of bars with small ones between', '11 11 12 12 12 12 22 23 33', [8, 9], [12, 22]),
+  sort(72, 'a crowd of towers with small ones between', '11 11 21 21 21 21 22 32 33', [8, 9], [12, 22]),
+  sort(86, 'a crowd in which squares come early', '11 11 11 12 22 22 22 23 33', [8, 9], [13, 24]),
+  sort(100, 'a crowd with bars of two and of three', '11 11 11 12 12 13 13 23 33', [8, 9], [13, 24]),
+  sort(115, 'towers that swell into blocks', '11 11 11 21 21 21 32 32 33', [7, 9], [10, 22]),
+  sort(130, 'beams as long as the board', '11 11 11 12 12 14 14 24', [7, 8], [10, 22]),
+  sort(146, 'nothing stays small', '11 12 12 22 22 23 33', [6, 7], [8, 18]),
 ];
 
 /** The first levels teach a thing at a time. */
@@ -103,7 +109,7 @@ function draft(idea: Idea, random: Random): Draft | undefined {
   // The chain begins with the smallest block that is there.
   const unused = Math.min(...scattered.map((block) => block!.level)) - 1;
   const board: SlideBoard = { lines, columns, sizes: sizes.slice(unused) };
-  if (board.sizes.length < 3) return undefined;
+  if (board.sizes.length < idea.chain) return undefined;
   const blocks = scattered.map((block) => ({ ...block!, level: block!.level - unused }));
   const solution = blocks.length <= 6 ? shortest(board, blocks, 8000) : solve(board, blocks, random, 2);
   if (!solution || solution.length < 3 || solution.length > mostSwipes) return undefined;

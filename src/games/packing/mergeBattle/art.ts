@@ -11,13 +11,18 @@ import { helmet } from '../../../art/figures/accessories/helmet';
 import { shield } from '../../../art/figures/accessories/shield';
 import { boy } from '../../../art/figures/cast/boy';
 import { dragon } from '../../../art/figures/cast/dragon';
+import { ghost } from '../../../art/figures/cast/ghost';
 import { goblin } from '../../../art/figures/cast/goblin';
 import { guard } from '../../../art/figures/cast/guard';
 import { hero } from '../../../art/figures/cast/hero';
 import { ninja } from '../../../art/figures/cast/ninja';
 import { ogre } from '../../../art/figures/cast/ogre';
 import { skeleton } from '../../../art/figures/cast/skeleton';
+import { spider } from '../../../art/figures/cast/spider';
 import { troll } from '../../../art/figures/cast/troll';
+import { wizard } from '../../../art/figures/cast/wizard';
+import { wolf } from '../../../art/figures/cast/wolf';
+import { zombie } from '../../../art/figures/cast/zombie';
 import { clouds, hills, type Layer, place, props, sky } from '../../../kits/screen/layers';
 import { pitchOf } from './field';
 
@@ -82,30 +87,30 @@ const country =
       camp(plant),
     );
 
-/** Four levels in each, against one foe. */
+/** Two levels in each, against one foe, and two more against the other. */
 export const countries = [
   {
-    foe: goblin,
+    foes: [goblin, wolf],
     paint: country('meadow', ['#5CC3FA', '#D5F2FF'], '#9ADFB4', '#6FCC72', '#F3D9A4', maple),
     floor: ['#F7E3B4', '#F0D69E'],
   },
   {
-    foe: skeleton,
+    foes: [skeleton, spider],
     paint: country('desert', ['#FFA877', '#FFE9C4'], '#F0A483', '#F3C074', '#FFEBC2', cactus),
     floor: ['#FFF0CF', '#FBE3B5'],
   },
   {
-    foe: troll,
+    foes: [troll, ghost],
     paint: country('snow', ['#7FB5F0', '#E4F3FF'], '#B5D5F2', '#F0F8FF', '#C4D6EC', tree),
     floor: ['#CFE4F6', '#BFD9F0'],
   },
   {
-    foe: ogre,
+    foes: [ogre, zombie],
     paint: country('forest', ['#4FC9C0', '#DDF8DC'], '#5DB88A', '#3FA565', '#DDB985', tree),
     floor: ['#C7E8A2', '#B8DF90'],
   },
   {
-    foe: dragon,
+    foes: [dragon, wizard],
     paint: country('dusk', ['#5A3FAE', '#FFB3A8'], '#8A69C4', '#6C5BB8', '#B7A6E0', tree),
     floor: ['#DDD2F5', '#CFC2EE'],
   },

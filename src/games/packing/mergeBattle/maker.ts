@@ -3,30 +3,39 @@ import { Dice } from '../../../kits/makers/Dice';
 import type { Spot } from '../../../kits/replay/solution';
 import { spotsOf } from './field';
 
-/** `left` soldiers can't be in the longest chain; `chance` is that of a player who strings them at random. */
-type Plan = [idea: string, columns: number, lines: number, soldiers: number, left: number, chance: number];
+/**
+ * Rows of the yard: on "x" nobody stands, on "o" always somebody. `left` soldiers can't be in the longest chain;
+ * `chance` is that of a player who strings them at random.
+ */
+type Plan = [idea: string, yard: string, soldiers: number, left: number, chance: number];
+
+const field = (columns: number, lines: number) => Array(lines).fill('.'.repeat(columns)).join(' ');
+const ring = '..... .xxx. .xxx. .xxx. .....';
+const longRing = '..... .xxx. .xxx. .xxx. .xxx. .....';
+/** Who stands on such squares sees nobody of the rows next to his. */
+const chessboard = '.x.x. x.x.x .x.x. x.x.x .x.x. x.x.x';
 
 const plans: Plan[] = [
-  ['turn corners', 3, 3, 4, 0, 0.5],
-  ['across gaps', 3, 4, 6, 0, 0.22],
-  ['begin at a loose end', 4, 4, 7, 0, 0.14],
-  ['begin at a loose end', 4, 4, 8, 0, 0.1],
-  ['pass over the chained', 4, 4, 8, 0, 0.08],
-  ['pass over the chained', 4, 5, 9, 0, 0.06],
-  ['leave one behind', 4, 5, 9, 1, 0.06],
-  ['two loose ends', 4, 5, 10, 0, 0.04],
-  ['leave one behind', 5, 5, 11, 1, 0.04],
-  ['two loose ends', 5, 5, 11, 0, 0.025],
-  ['pass over the chained', 5, 5, 12, 0, 0.02],
-  ['begin at a loose end', 5, 5, 12, 0, 0.018],
-  ['two loose ends', 5, 6, 13, 0, 0.014],
-  ['pass over the chained', 5, 6, 13, 0, 0.012],
-  ['pass over the chained', 5, 6, 14, 0, 0.01],
-  ['leave one behind', 5, 6, 13, 1, 0.008],
-  ['two loose ends', 5, 6, 14, 0, 0.006],
-  ['leave one behind', 5, 6, 14, 1, 0.005],
-  ['two loose ends', 5, 6, 15, 0, 0.004],
-  ['two loose ends', 5, 6, 15, 0, 0.002],
+  ['turn corners', field(3, 3), 4, 0, 0.5],
+  ['across gaps', field(3, 4), 6, 0, 0.3],
+  ['begin at a loose end', field(4, 4), 7, 0, 0.18],
+  ['pass over the chained', field(4, 4), 7, 0, 0.14],
+  ['leave one behind', field(4, 4), 8, 1, 0.14],
+  ['one messenger between two troops', '..xx ..xo ..xx xx.. xx..', 9, 0, 0.1],
+  ['two loose ends', field(4, 5), 9, 0, 0.08],
+  ['all along the fence', ring, 10, 0, 0.08],
+  ['two troops that never meet: which is larger?', chessboard, 13, 6, 0.15],
+  ['a spearhead', 'xx.xx x...x ..... x...x xx.xx', 11, 0, 0.05],
+  ['leave one behind', field(5, 5), 11, 1, 0.04],
+  ['pass over the chained', field(5, 5), 12, 0, 0.025],
+  ['one messenger between two troops', '...xx ...xo ...xx xxx.. xxx.. xxx..', 12, 0, 0.02],
+  ['two loose ends', field(5, 6), 13, 0, 0.014],
+  ['all along the fence', longRing, 13, 0, 0.012],
+  ['leave one behind', field(5, 6), 13, 1, 0.008],
+  ['a spearhead', 'xx.xx x...x ..... ..... x...x xx.xx', 14, 0, 0.008],
+  ['two loose ends', field(5, 6), 14, 0, 0.006],
+  ['leave one behind', field(5, 6), 14, 1, 0.004],
+  ['two loose ends', field(5, 6), 15, 0, 0.002],
 ];
 
 /** For each soldier, those in each of the four directions, nearest first. */
@@ -69,8 +78,8 @@ function longest(sights: number[][][]) {
 }
 
 /** A formation, and how far it is from its plan. */
-function judged(signs: string[], [idea, columns, lines, soldiers, left, aim]: Plan) {
-  const rows = Array.from({ length: lines }, (_, y) => signs.slice(y * columns, (y + 1) * columns).join(''));
+function judged(signs: string[], [idea, yard, soldiers, left, aim]: Plan) {
+  const rows = yard.split(' ').map(({ length }, y) => signs.slice(y * length, (y + 1) * length).join(''));
   const spots = spotsOf(rows);
   const sights = sightsOf(spots);
   const open = sights.map((four) => four.filter((sight) => sight.length).length);
@@ -79,7 +88,7 @@ function judged(signs: string[], [idea, columns, lines, soldiers, left, aim]: Pl
   const passesOver = chain.some((at, n) => n && !sights[chain[n - 1]].some((sight) => sight[0] === at));
   const faults = [
     open.includes(0),
-    ends < (idea.startsWith('two') ? 2 : 1),
+    ends < (idea.startsWith('two loose') ? 2 : yard.includes('x') ? 0 : 1),
     rows.some((row) => !row.includes('o')),
     idea.startsWith('pass') ? !passesOver : soldiers < 9 && passesOver,
   ];
@@ -89,13 +98,20 @@ function judged(signs: string[], [idea, columns, lines, soldiers, left, aim]: Pl
 
 export function make() {
   const levels = plans.map((plan, i) => {
-    const [idea, columns, lines, soldiers] = plan;
+    const [idea, yard, soldiers] = plan;
     const dice = new Dice(seeded(seedOf('mergeBattle', i)));
-    let best = judged(dice.mix([...'o'.repeat(soldiers).padEnd(columns * lines, '.')]), plan);
+    const ground = [...yard.replaceAll(' ', '')];
+    const fixed = ground.filter((sign) => sign === 'o').length;
+    const free = [...ground.keys()].filter((cell) => ground[cell] === '.');
+    const first = new Set(dice.mix(free).slice(0, soldiers - fixed));
+    let best = judged(
+      ground.map((sign, cell) => (sign === 'o' || first.has(cell) ? 'o' : '.')),
+      plan,
+    );
     // One soldier at a time steps elsewhere, while that brings the plan nearer.
     for (let round = 0; round < 600 && best.miss > 0.15; round++) {
       const signs = [...best.signs];
-      const cells = dice.mix([...signs.keys()]);
+      const cells = dice.mix(free);
       const [from, to] = [...'o.'].map((sign) => cells.find((cell) => signs[cell] === sign)!);
       [signs[from], signs[to]] = ['.', 'o'];
       const next = judged(signs, plan);

@@ -4,7 +4,7 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { brainPourWaterLevel, brainPourWaterWords } from './level';
 
-// Purple (13) is wanted.
+// Purple (13) is wanted, as in level 19.
 const board = {
   cups: [
     [0, 7, 7, 13],
@@ -14,7 +14,7 @@ const board = {
   ],
   solution: [],
 };
-const level = () => brainPourWaterLevel(board, 26860);
+const level = () => brainPourWaterLevel(board, 26859);
 
 test.each([
   ['a pour that leads on', ['3>4', '1>2', '0>1'], [false, undefined]],

@@ -24,17 +24,65 @@ const first = {
 /** Green and teal: next to each other they are easily confused, which would be no fun where one of them loses. */
 const alike = [22, 5];
 
+/** Where the wanted colour lies before the others are poured over it and beside it. */
+interface Layout {
+  idea: string;
+  /** Nothing but the target has room. */
+  isFull?: boolean;
+  cups: (wants: number, other: number) => number[][];
+}
+const layouts = {
+  sunk: {
+    idea: 'the wanted colour lies at the bottom of four cups',
+    cups: (wants) => [[wants], [wants], [wants], [wants]],
+  },
+  turns: {
+    idea: 'two colours take turns',
+    cups: (wants, other) => [
+      [wants, other, wants, other],
+      [other, wants, other, wants],
+    ],
+  },
+  full: { idea: 'only the wanted colour makes room', isFull: true, cups: () => [] },
+  twins: {
+    idea: 'two cups hold it all, each under a lid',
+    cups: (wants, other) => [
+      [wants, wants, other],
+      [other, wants, wants],
+    ],
+  },
+} satisfies Record<string, Layout>;
+
+/** The levels that begin with a layout; it comes once by itself, and larger later. */
+const laidOut: Partial<Record<number, Layout>> = {
+  5: layouts.turns,
+  7: layouts.sunk,
+  9: layouts.full,
+  11: layouts.twins,
+  18: layouts.full,
+  27: layouts.turns,
+  36: layouts.sunk,
+  47: layouts.full,
+  58: layouts.twins,
+  69: layouts.sunk,
+  80: layouts.turns,
+};
+
 /** Mixes the wanted colour with others; the last cup is the empty target. `place` runs from 0 to 1 along the list. */
-function deal(wants: number, place: number, dice: Dice): Stacks {
-  const cups = Math.min(6, Math.floor(3.3 + 3.2 * place + 0.9 * dice.random()));
-  const others = Math.min(cups - (cups > 3 ? 1 : 0), 2 + Math.floor(3.6 * place + 0.8 * dice.random()));
-  const room = dice.between(Math.ceil(0.7 * cups), Math.ceil((1.9 - 0.6 * place) * cups), 1);
+function deal(wants: number, place: number, dice: Dice, layout?: Layout): Stacks {
+  const count = Math.min(6, Math.floor(3.3 + 3.2 * place + 0.9 * dice.random()));
+  const others = Math.min(count - (count > 3 ? 1 : 0), 2 + Math.floor(3.6 * place + 0.8 * dice.random()));
+  const room = dice.between(Math.ceil(0.7 * count), Math.ceil((1.9 - 0.6 * place) * count), 1);
   const banned = alike.includes(wants) ? alike : [wants];
   const colours = dice.mix(liquidIds.filter((id) => !banned.includes(id))).slice(0, others);
-  const total = cups * cupSlots - room;
-  const items = Array.from({ length: total }, (_, i) => (i < cupSlots ? wants : colours[i % others]));
-  const stacks: number[][] = Array.from({ length: cups }, () => []);
-  for (const item of dice.mix(items)) dice.pick(stacks.filter(({ length }) => length < cupSlots)).push(item);
+  const laid = layout?.cups(wants, colours[0]) ?? [];
+  const cups = Math.max(count, laid.length + 1);
+  const total = cups * cupSlots - (layout?.isFull ? 0 : room);
+  const first = laid.length ? laid.flat() : Array<number>(cupSlots).fill(wants);
+  const rest = Array.from({ length: total - first.length }, (_, i) => colours[i % others]);
+  const stacks: number[][] = Array.from({ length: cups }, (_, i) => laid[i] ?? []);
+  for (const item of dice.mix(laid.length ? rest : [...first, ...rest]))
+    dice.pick(stacks.filter(({ length }) => length < cupSlots)).push(item);
   return [...stacks, []];
 }
 
@@ -93,13 +141,14 @@ function makeLevel(index: number, shapes: Set<string>): BrainPourWaterLevel {
   const { wants } = scenes[index];
   if (!index) return { ...first, cups: first.cups.map(toSlots) };
   const place = index / (scenes.length - 1);
+  const layout = laidOut[index + 1];
   const length = index < 3 ? 1 + index : 3.5 + 10 * place ** 0.6 - 2 * (waves[index % 5] - 1);
   /** The share of plain players who may win. */
   const luck = index < 3 ? 1 : Math.min(1, waves[index % 5] * (0.13 + 0.87 * (1 - place) ** 2.4));
   const players = 50;
   const random = seeded(seedOf('brainPourWater', index));
   const best = refine(
-    (dice) => deal(wants, index < 3 ? 0 : place, dice),
+    (dice) => deal(wants, index < 3 ? 0 : place, dice, layout),
     (stacks, least) => {
       if (shapes.has(shapeOf(stacks)) || (index > 1 && isObvious(wants, stacks))) return undefined;
       const target = stacks.length - 1;
@@ -123,7 +172,11 @@ function makeLevel(index: number, shapes: Set<string>): BrainPourWaterLevel {
   const stacks = best.board;
   shapes.add(shapeOf(stacks));
   const pours = solve(targetRules(wants, stacks.length - 1), stacks, { haste: 1, estimate: poursLeft(wants) })!;
-  return { idea: ideaOf(wants, stacks), cups: stacks.slice(0, -1).map(toSlots), solution: pours.map(writeMove) };
+  return {
+    idea: layout?.idea ?? ideaOf(wants, stacks),
+    cups: stacks.slice(0, -1).map(toSlots),
+    solution: pours.map(writeMove),
+  };
 }
 
 export function make(): Record<number, BrainPourWaterLevel> {

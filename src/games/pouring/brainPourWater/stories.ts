@@ -60,16 +60,15 @@ const five = (story: Story, pictures: Five<[PictureName, Colour]>, who?: Guest):
 const without = (story: Story, colours: Five<Colour>, who?: Guest): Scene[] =>
   colours.map((colour) => ({ story, who, wants: liquidOf[colour] }));
 
-/** One for each level, in their order. */
-export const scenes: readonly Scene[] = [
-  ...five('picture', [
+const sets: readonly Scene[][] = [
+  five('picture', [
     ['strawberry', 'berry'],
     ['banana', 'sun'],
-    ['cucumber', 'leaf'],
     ['eggplant', 'grape'],
+    ['cucumber', 'leaf'],
     ['tangerine', 'orange'],
   ]),
-  ...five(
+  five(
     'guest',
     [
       ['frog', 'leaf'],
@@ -80,14 +79,14 @@ export const scenes: readonly Scene[] = [
     ],
     'girl',
   ),
-  ...five('picture', [
+  five('picture', [
     ['automobile', 'berry'],
     ['taxi', 'sun'],
     ['tractor', 'leaf'],
-    ['minibus', 'sky'],
     ['pickup', 'teal'],
+    ['minibus', 'sky'],
   ]),
-  ...five(
+  five(
     'pot',
     [
       ['heart', 'berry'],
@@ -98,7 +97,7 @@ export const scenes: readonly Scene[] = [
     ],
     'artist',
   ),
-  ...five(
+  five(
     'guest',
     [
       ['dress', 'teal'],
@@ -109,14 +108,14 @@ export const scenes: readonly Scene[] = [
     ],
     'rabbit',
   ),
-  ...five('picture', [
+  five('picture', [
     ['fish', 'sky'],
     ['octopus', 'grape'],
-    ['crab', 'berry'],
     ['dolphin', 'teal'],
     ['squid', 'orange'],
+    ['crab', 'berry'],
   ]),
-  ...five(
+  five(
     'guest',
     [
       ['rex', 'lime'],
@@ -127,14 +126,14 @@ export const scenes: readonly Scene[] = [
     ],
     'boy',
   ),
-  ...five('picture', [
+  five('picture', [
     ['cupcake', 'grape'],
     ['doughnut', 'cocoa'],
     ['iceCream', 'lime'],
-    ['candy', 'teal'],
     ['heart', 'berry'],
+    ['candy', 'teal'],
   ]),
-  ...five(
+  five(
     'pot',
     [
       ['bell', 'sun'],
@@ -145,7 +144,7 @@ export const scenes: readonly Scene[] = [
     ],
     'paintress',
   ),
-  ...five(
+  five(
     'guest',
     [
       ['ladybird', 'berry'],
@@ -156,34 +155,34 @@ export const scenes: readonly Scene[] = [
     ],
     'panda',
   ),
-  ...five('picture', [
+  five('picture', [
     ['guitar', 'orange'],
     ['trumpet', 'sun'],
     ['saxophone', 'teal'],
-    ['violin', 'cocoa'],
     ['yoyo', 'leaf'],
+    ['violin', 'cocoa'],
   ]),
-  ...without('tree', ['leaf', 'sky', 'grape', 'lime', 'berry'], 'santa'),
-  ...without('rocket', ['berry', 'berry', 'berry', 'berry', 'berry']),
-  ...five(
+  without('tree', ['leaf', 'sky', 'berry', 'lime', 'grape'], 'santa'),
+  without('rocket', ['berry', 'berry', 'berry', 'berry', 'berry']),
+  five(
     'guest',
     [
       ['star', 'sun'],
       ['helicopter', 'teal'],
       ['saucer', 'lime'],
-      ['spaceship', 'berry'],
       ['moon', 'orange'],
+      ['spaceship', 'berry'],
     ],
     'monkey',
   ),
-  ...five('picture', [
+  five('picture', [
     ['teapot', 'sky'],
     ['chair', 'cocoa'],
     ['clock', 'orange'],
     ['umbrella', 'grape'],
     ['bell', 'sun'],
   ]),
-  ...five(
+  five(
     'pot',
     [
       ['parrot', 'berry'],
@@ -194,25 +193,25 @@ export const scenes: readonly Scene[] = [
     ],
     'artist',
   ),
-  ...five(
+  five(
     'guest',
     [
-      ['backpack', 'berry'],
       ['handbag', 'navy'],
       ['gift', 'teal'],
+      ['backpack', 'berry'],
       ['cap', 'orange'],
       ['hat', 'lime'],
     ],
     'pig',
   ),
-  ...five('picture', [
+  five('picture', [
     ['teddy', 'cocoa'],
     ['yoyo', 'berry'],
     ['gem', 'sky'],
-    ['sailboat', 'orange'],
     ['balloon', 'grape'],
+    ['sailboat', 'orange'],
   ]),
-  ...five(
+  five(
     'guest',
     [
       ['parrot', 'leaf'],
@@ -223,4 +222,20 @@ export const scenes: readonly Scene[] = [
     ],
     'cat',
   ),
+];
+
+/** One of each set after the other. */
+const inTurn = (from: number, to: number): Scene[] =>
+  [0, 1, 2, 3, 4].flatMap((i) => sets.slice(from, to).map((set) => set[i]));
+
+/** The first sets come by and by: the set of each level, which takes its next scene. */
+const opening = [0, 0, 1, 0, 3, 1, 0, 3, 2, 1, 0, 2, 3, 1, 2, 3, 1, 2, 3, 2];
+
+/** One for each level, in their order. The tree has levels 56 to 60, the rocket the five after them. */
+export const scenes: readonly Scene[] = [
+  ...opening.map((set, level) => sets[set][opening.slice(0, level).filter((other) => other === set).length]),
+  ...inTurn(4, 11),
+  ...sets[11],
+  ...sets[12],
+  ...inTurn(13, sets.length),
 ];

@@ -6,30 +6,46 @@ import { DyeingLevelConfigJson } from './DyeingLevelConfig.json';
 
 const primaries: Paint[] = ['red', 'blue', 'yellow', 'green'];
 
-/** From a level on: the patterns and twists that take turns, the newest first. */
+/** The first levels: the patterns of both stages and the twist. Each idea comes once by itself. */
+const opening: [first: Pattern, second: Pattern, twist?: Twist][] = [
+  ['check', 'check'],
+  ['check', 'lattice'],
+  ['check', 'check', 'spare'],
+  ['wreath', 'lattice'],
+  ['lattice', 'wreath', 'spare'],
+  ['sash', 'check'],
+  ['ground', 'sash'],
+  ['wreath', 'lattice', 'spare'],
+  ['fan', 'ground'],
+  ['sash', 'wreath'],
+  ['check', 'lattice', 'twins'],
+];
+
+/** From a level on: the patterns and twists that take turns. */
 const chapters: [from: number, patterns: Pattern[], twists: (Twist | undefined)[]][] = [
-  [1, ['check'], [undefined]],
-  [3, ['lattice', 'check'], [undefined]],
-  [5, ['wreath', 'lattice'], [undefined]],
-  [8, ['sash', 'wreath', 'check'], [undefined]],
-  [12, ['check', 'lattice', 'wreath'], ['spare', undefined]],
-  [18, ['ground', 'sash', 'wreath'], [undefined, 'spare']],
-  [25, ['fan', 'ground', 'lattice'], [undefined, 'spare']],
-  [33, ['check', 'lattice', 'sash'], ['double', 'spare']],
+  [12, ['ground', 'fan', 'sash', 'wreath', 'lattice'], [undefined, 'spare', 'twins']],
+  [21, ['check', 'lattice', 'sash', 'ground', 'wreath'], ['double', 'spare', 'twins']],
+  [31, ['check', 'sash', 'lattice', 'fan', 'wreath'], ['spares', undefined, 'double']],
   [42, ['fan', 'wreath', 'ground', 'sash', 'lattice'], ['spare', 'double']],
 ];
 
-function stageOf(level: number, second: number, number: number): DyeBoard {
+function planOf(level: number, second: number): [Pattern, Twist?] {
+  if (level <= opening.length) return [opening[level - 1][second] as Pattern, opening[level - 1][2]];
   const [from, patterns, twists] = chapters.findLast(([first]) => first <= level)!;
+  return [patterns[((1 + second) * (level - from)) % patterns.length], twists[(level - from) % twists.length]];
+}
+
+function stageOf(level: number, second: number, number: number): DyeBoard {
+  const [pattern, twist] = planOf(level, second);
   const count =
     level === 1 ? 2 + second : level === 2 ? 3 : second || level > 48 || (level > 20 && level % 4 === 0) ? 4 : 3;
   const colours = primaries.map((_, i) => primaries[(i + number - 1) % 4]);
   return makeBoard('dyeing', number, {
     ware: wares[(7 * (2 * level + second) + Math.floor(level / 12)) % wares.length],
-    pattern: patterns[(level - from + second * (level - from)) % patterns.length],
+    pattern,
     paints: colours.slice(0, count),
-    twist: twists[(level - from) % twists.length],
-    sparePaint: colours[count] ?? 'purple',
+    twist,
+    sparePaints: [...colours.slice(count), 'purple', 'orange'],
   });
 }
 

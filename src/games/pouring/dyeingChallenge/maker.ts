@@ -13,17 +13,27 @@ const palettes: Paint[][] = [
   ['blue', 'orange', 'green', 'purple', 'yellow', 'red', 'brown'],
 ];
 
-/** From a level on: the numbers of strokes, patterns and twists that take turns. What is new comes first, and small. */
+/** The first levels: the number of strokes, the pattern and the twist. Each idea comes once by itself. */
+const opening: [count: number, pattern: Pattern, twist?: Twist][] = [
+  [2, 'check'],
+  [3, 'check'],
+  [3, 'lattice'],
+  [3, 'check', 'spare'],
+  [3, 'wreath'],
+  [4, 'lattice'],
+  [4, 'sash'],
+  [3, 'ground'],
+  [4, 'wreath', 'spare'],
+  [3, 'fan'],
+  [3, 'check', 'twins'],
+];
+
+/** From a level on: the numbers of strokes, patterns and twists that take turns. */
 const chapters: [from: number, counts: number[], patterns: Pattern[], twists?: (Twist | undefined)[]][] = [
-  [1, [2, 3], ['check']],
-  [3, [3, 4, 4], ['lattice', 'check', 'lattice']],
-  [6, [3, 4, 4, 4, 4], ['wreath', 'wreath', 'sash', 'lattice']],
-  [11, [3, 4, 4, 4, 4], ['ground', 'ground', 'sash', 'wreath']],
-  [16, [3, 4, 4], ['check', 'lattice', 'wreath', 'sash'], ['spare']],
-  [23, [3, 4, 4, 4], ['fan', 'fan', 'ground']],
-  [29, [4, 4, 5], ['check', 'lattice', 'sash'], ['twins']],
-  [36, [5, 4], ['wreath', 'fan', 'sash', 'ground', 'lattice'], [undefined, 'spare']],
-  [46, [3, 4, 4, 4], ['check', 'lattice', 'sash', 'ground'], ['double']],
+  [12, [4, 4, 3], ['ground', 'sash', 'fan', 'lattice', 'wreath'], [undefined, 'spare', 'twins']],
+  [22, [3, 4, 4, 4], ['check', 'lattice', 'sash', 'ground'], ['double', undefined, 'twins']],
+  [32, [5, 4], ['wreath', 'fan', 'sash', 'ground', 'lattice'], [undefined, 'spare', 'double']],
+  [43, [3, 4, 4], ['check', 'sash', 'lattice', 'wreath'], ['spares', 'twins', undefined]],
   [53, [5, 4, 5], ['ground', 'fan', 'lattice', 'wreath'], ['twins', 'spare', undefined]],
   [63, [5, 6], ['sash', 'check', 'ground', 'lattice', 'wreath'], ['double', undefined, 'spare', 'twins']],
   [73, [6, 5, 6], ['lattice', 'wreath', 'sash', 'fan', 'ground'], ['twins', 'spare', undefined]],
@@ -31,16 +41,23 @@ const chapters: [from: number, counts: number[], patterns: Pattern[], twists?: (
   [81, [6], ['sash', 'ground', 'lattice', 'fan', 'wreath']],
 ];
 
-function boardOf(level: number): DyeBoard {
+/** What a level asks for: the number of strokes, the pattern and the twist. */
+function planOf(level: number): (typeof opening)[number] {
+  if (level <= opening.length) return opening[level - 1];
   const [from, counts, patterns, twists = [undefined]] = chapters.findLast(([first]) => first <= level)!;
   const inTurn = <T>(list: readonly T[]) => list[(level - from) % list.length];
+  return [inTurn(counts), inTurn(patterns), inTurn(twists)];
+}
+
+function boardOf(level: number): DyeBoard {
+  const [count, pattern, twist] = planOf(level);
   const colours = palettes[level < 3 ? 0 : level % palettes.length];
   return makeBoard('dyeingChallenge', level, {
     ware: wares[(level - 1) % wares.length],
-    pattern: inTurn(patterns),
-    paints: colours.slice(0, inTurn(counts)),
-    twist: inTurn(twists),
-    sparePaint: colours[inTurn(counts)],
+    pattern,
+    paints: colours.slice(0, count),
+    twist,
+    sparePaints: colours.slice(count),
   });
 }
 

@@ -33,10 +33,12 @@ export const rings =
     return [circle(radii[0], y), ...sectors];
   };
 
-/** Rows of `counts` pieces, whose seams swing like waves. */
+/** Rows of `counts` pieces, whose seams swing like waves; `isChequered` sets the joints right below each other. */
 export const courses =
-  (counts: readonly number[]): Cut =>
+  (counts: readonly number[], isChequered = false): Cut =>
   (dice) => {
+    const drawWidth = () => dice.between(420, 640, 20);
+    const whole = isChequered ? drawWidth() : undefined;
     const [height, shift, swing] = [
       dice.between(520, 660) / counts.length,
       dice.between(-40, 40),
@@ -53,7 +55,7 @@ export const courses =
               : -far,
       }));
     return counts.flatMap((count, row) => {
-      const width = dice.between(420, 640, 20) / count;
+      const width = (whole ?? drawWidth()) / count;
       const joint = (i: number) => (i % count ? width * (i - count / 2) : i ? far : -far);
       const strip = [...seam(row), ...seam(row + 1).reverse()];
       return Array.from({ length: count }, (_, i) => {

@@ -9,12 +9,13 @@ import { type ColourMap, mapScale, type Region } from './maps';
 
 type Plan = [idea: string, ware: Ware, cut: Cut, palette: Paint[], extra?: Paint | 'mix'];
 
-const [plain, forced, secret, mix, corners, ahead] = [
+const [plain, forced, secret, mix, corners, chequered, ahead] = [
   'neighbours differ',
   'two neighbours leave one colour for the third',
   'the middle hides one more colour',
   'mix the missing colour',
   'regions that meet in a point are no neighbours',
+  'two colours are enough, as on a chessboard',
   'begin where most regions meet, and look ahead',
 ];
 
@@ -23,14 +24,14 @@ const plans: Plan[] = [
   [forced, 'egg', courses([1, 2, 2]), ['purple', 'yellow', 'green']],
   [secret, 'star', rings([5]), ['red', 'blue', 'purple'], 'yellow'],
   [forced, 'house', courses([2, 3, 2]), ['orange', 'blue', 'green']],
-  [forced, 'fish', panes(3, 2), ['orange', 'cyan', 'purple']],
+  [corners, 'ball', rings([4, 4]), ['orange', 'cyan', 'purple']],
   [ahead, 'kite', panes(2, 3), ['red', 'yellow', 'blue']],
   [mix, 'apple', courses([2, 3, 2]), ['blue', 'yellow'], 'mix'],
-  [ahead, 'shirt', panes(3, 3), ['red', 'cyan', 'yellow']],
+  [chequered, 'cushion', courses([3, 3, 3], true), ['red', 'cyan']],
   [secret, 'flower', rings([6]), ['yellow', 'purple'], 'red'],
   [forced, 'mug', courses([2, 3, 2, 3]), ['red', 'green', 'yellow']],
   [ahead, 'cat', panes(3, 4), ['orange', 'purple', 'cyan']],
-  [corners, 'ball', rings([6, 6]), ['red', 'green'], 'yellow'],
+  [`${secret}, and ${corners}`, 'ball', rings([6, 6]), ['red', 'green'], 'yellow'],
   [ahead, 'balloon', panes(4, 4), ['red', 'yellow', 'blue']],
   [mix, 'bell', panes(2, 4), ['blue', 'yellow'], 'mix'],
   [ahead, 'lantern', panes(3, 5), ['red', 'yellow', 'purple']],

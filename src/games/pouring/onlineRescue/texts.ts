@@ -7,31 +7,35 @@ import { isDrawn, themeOf } from './runs';
 const lessons: Readonly<Record<number, string>> = {
   1: '把水龙头拖到漏斗上',
   2: '从红圈画到黄圈，再开闸',
+  4: '管道都画好，水就会自己流',
   5: '接好的水龙头还能拔下来',
-  7: '管道都画好，水就会自己流',
+  7: '水流进绿管，会从别的口流出',
   8: '齿轮会改变流过的液体',
-  12: '水流进绿管，会从别的口流出',
-  13: '把水管向上拉到出口',
-  18: '分岔的管道两边都会流',
-  22: '绿管能穿过墙',
-  23: '更强的液体能把水顶回去',
-  28: '得救以后就不怕了，先救谁？',
-  33: '水管不够长，借中间的管道',
-  37: '时间很紧，选最近的路',
+  9: '绿管能穿过墙',
+  10: '把水管向上拉到出口',
+  13: '分岔的管道两边都会流',
+  18: '更强的液体能把水顶回去',
+  22: '时间很紧，选最近的路',
+  23: '得救以后就不怕了，先救谁？',
+  30: '水管不够长，借中间的管道',
 };
 
 /** Where haste loses. */
-const hasty: readonly number[] = [40, 65, 73, 83, 86, 88, 120, 125, 130];
+const hasty: readonly number[] = [23, 31, 38, 45, 63, 73, 83, 86, 88, 91, 105, 120, 123, 125, 130];
 
-/** Whether the figures of a board want different things: each bears a sign then. */
-function isMixed(board: PipeLevel): boolean {
-  const ports = 'groups' in board ? board.groups.flatMap((group) => group.ports) : [];
-  return new Set(ports.flatMap((port) => (port.is === 'end' ? port.state : []))).size > 1;
-}
+/** What each figure of a board waits for. */
+const wishesOf = (board: PipeLevel): unknown[] =>
+  'groups' in board
+    ? board.groups.flatMap(({ ports }) => ports.flatMap((port) => (port.is === 'end' ? port.state : [])))
+    : board.jars.map(() => board.theme);
 
 export const texts: LevelWords<PipeLevel> = (level, _prefabId, board) => {
   const [, goal] = needs[themeOf(level)];
-  const task = isMixed(board) ? '看牌子，给每位送上要的' : `${isDrawn(level) ? '画管道' : '接水管'}，${goal}`;
+  const wishes = wishesOf(board);
+  const task =
+    new Set(wishes).size > 1
+      ? '看牌子，给每位送上要的'
+      : `${isDrawn(level) ? '画管道' : '接水管'}，${wishes.length > 1 ? goal : goal.replace('所有', '')}`;
   return {
     successTip: ['不可思议！', '管道接得真顺！', '大家都满意啦！', '要什么送什么，真贴心！'],
     gameTip: `合理连接管道，${goal}！`,

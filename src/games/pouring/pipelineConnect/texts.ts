@@ -33,5 +33,5 @@ export const texts: LevelWords = (level, prefabId) => ({
   successTip: praise[level - 1] ?? '不可思议！',
   gameTip: prefabId === 17091 ? '连接线路，给机器人充电！' : '',
   ...(tasks[level] && { task: tasks[level] }),
-  ...([8, 15].includes(level) && { gameAnswer: oneByOne }),
+  ...([8, 15, 18].includes(level) && { gameAnswer: oneByOne }),
 });

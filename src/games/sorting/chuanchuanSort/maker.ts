@@ -108,8 +108,12 @@ const lessons = () => [
   stackLesson(ideas.pair[0], 3, '244', '422', ''),
   stackLesson(ideas.chain[0], 3, '331', '553', '115', ''),
 ];
-/** Where each course begins: one every five levels at first, every ten in the end. */
-const begins = courses.map((_, i) => lessons().length + 1 + Math.round(314 * (i / (courses.length - 1)) ** 1.2));
+/** Where each course begins: one every second level at first, every fifteen in the end. */
+const begins = courses.map((_, i) => {
+  const [early, first, last] = [4, lessons().length + 1, 316];
+  const later = Math.max(0, i - early) / (courses.length - 1 - early);
+  return first + 2 * Math.min(i, early) + Math.round((last - first - 2 * early) * later ** 1.45);
+});
 
 /** Many meet this one before all others, in the midst of other games. */
 const showcase = 108;
@@ -179,35 +183,48 @@ function fits(holders: number, capacity: number, pitch: number): boolean {
   return height >= (holders === 5 ? 380 : 260) && height <= 660;
 }
 
-/** All that this level could be, the best first. */
-function plansFor(level: number, luck: number, before: readonly Plan[]): Plan[] {
+/** What speaks against a plan, as if its boards took so many moves too few or too many. */
+const against = {
+  /** Each level since the idea came last speaks for it, up to so many. */
+  waiting: -0.45,
+  longestWait: 40,
+  sizeOfTheLast: 2,
+  outOfTurn: 20,
+  /** With as many kinds, an idea asks for much the same. */
+  kindsOfBefore: 1.5,
+  mostOfBefore: 4,
+  /** What is much easier than it shall be takes long to change, or can't be changed. */
+  tooEasy: 30,
+  easyEnough: 0.4,
+};
+
+/** All that this level could be, the best first. A new idea comes twice, easy and by itself, unless `ofAll`. */
+function plansFor(level: number, luck: number, before: readonly Plan[], ofAll = false): Plan[] {
   const { items, pitch } = stackThemeOf(themeOf[level - 1], level);
   const chapter = begins.findLastIndex((first) => first <= level);
   const place = level - begins[chapter];
-  // A new idea comes twice, easy and by itself. Later it takes turns with those before it.
-  const isNew = place < 2;
+  const isNew = place < 2 && !ofAll;
   const moves = lengthFor(level) * (isNew ? [0.7, 0.85][place] : 1);
   const last = before.at(-1);
   const options = (isNew ? [courses[chapter]] : courses.slice(0, chapter + 1)).flatMap((course) => {
+    // Later it takes turns with those before it.
     const isTurn = (course === courses[chapter]) === (place % 4 === 0);
     const waited = before.length - before.findLastIndex((one) => one.course === course);
     const own = before.filter((one) => one.course === course);
+    const offOfCourse = against.waiting * Math.min(waited, against.longestWait) + (isTurn ? 0 : against.outOfTurn);
     return upTo(Math.min(9, items.length)).flatMap((kinds) =>
       [3, 4, 5, 6, 7, 8].flatMap((capacity) => {
         if (kinds < 3 || capacity < (course.least ?? 3)) return [];
         const size = measure(course, { kinds, capacity });
         if (!size || !fits(size.holders, capacity, pitch)) return [];
         const isAgain = kinds === last?.kinds && capacity === last.capacity;
-        // With as many kinds, an idea asks for much the same.
         const asBefore = own.filter((one) => one.kinds === kinds).length;
         const off =
-          Math.abs(size.moves - moves) -
-          0.45 * Math.min(waited, 40) +
-          (isAgain ? 2 : 0) +
-          (isTurn ? 0 : 20) +
-          // What is much easier than it shall be takes long to change, or can't be changed.
-          30 * Math.max(0, size.luck - luck - 0.4) +
-          1.5 * Math.min(asBefore, 4);
+          Math.abs(size.moves - moves) +
+          offOfCourse +
+          (isAgain ? against.sizeOfTheLast : 0) +
+          against.kindsOfBefore * Math.min(asBefore, against.mostOfBefore) +
+          against.tooEasy * Math.max(0, size.luck - luck - against.easyEnough);
         return { plan: { course, kinds, capacity }, off };
       }),
     );
@@ -268,16 +285,19 @@ export function make(): Record<number, StackLevel> {
     }
     const { items } = stackThemeOf(themeOf[level - 1], level);
     const luck = luckOf(level);
-    const all = plansFor(level, luck, plans);
-    const promising = all.filter((plan) => (luckiest.get(sizeOf(plan)) ?? 0) < luck + near);
-    let best: { plan: Plan; board: StackLevel; off: number } | undefined;
-    for (const [i, plan] of (promising.length ? promising : all).entries()) {
-      if (best && (best.off < near || i > 5)) break;
-      const made = boardFor(`${seed} ${i}`, plan, luck, items.length);
-      if (!made || made.off > near) luckiest.set(sizeOf(plan), made ? luck + made.off : 2);
-      if (made && made.off < (best?.off ?? 1) && !shapes.has(shapeOf(readStacks(made.board.stacks))))
-        best = { plan, ...made };
-    }
+    const bestOf = (all: readonly Plan[]) => {
+      const promising = all.filter((plan) => (luckiest.get(sizeOf(plan)) ?? 0) < luck + near);
+      let best: { plan: Plan; board: StackLevel; off: number } | undefined;
+      for (const [i, plan] of (promising.length ? promising : all).entries()) {
+        if (best && (best.off < near || i > 5)) break;
+        const made = boardFor(`${seed} ${i}`, plan, luck, items.length);
+        if (!made || made.off > near) luckiest.set(sizeOf(plan), made ? luck + made.off : 2);
+        if (made && made.off < (best?.off ?? 1) && !shapes.has(shapeOf(readStacks(made.board.stacks))))
+          best = { plan, ...made };
+      }
+      return best;
+    };
+    const best = bestOf(plansFor(level, luck, plans)) ?? bestOf(plansFor(level, luck, plans, true));
     if (!best) throw new Error(`Nothing for level ${level}.`);
     add(best.board);
     plans.push(best.plan);

@@ -25,15 +25,16 @@ export type Theme = keyof typeof words;
 /** Their tip names free places as well. */
 const free: readonly Theme[] = ['drinks', 'pencils'];
 
-/** The other themes take turns, food on sticks between the rest. */
+/** The other themes take turns, the first of them as unlike each other as can be. */
 const round: readonly Theme[] = [
   'grill',
-  'beads',
+  'bangles',
+  'passengers',
+  'flowers',
   'haws',
   'koi',
-  'passengers',
+  'beads',
   'chocolate',
-  'flowers',
   'ingots',
   'dumplings',
   'gems',
@@ -41,9 +42,8 @@ const round: readonly Theme[] = [
   'dried',
   'firecrackers',
   'plants',
-  'bangles',
-  'staff',
   'copybooks',
+  'staff',
 ];
 
 const inRuns = (themes: readonly Theme[], run: number, levels: number) =>
@@ -51,9 +51,10 @@ const inRuns = (themes: readonly Theme[], run: number, levels: number) =>
 
 /** By level, counted from 0. The late levels need many kinds, which the themes in colours have. */
 export const themeOf: readonly Theme[] = [
-  ...inRuns(round, 4, 128),
+  ...inRuns(round, 3, 12),
+  ...inRuns([...round.slice(4), ...round.slice(0, 4)], 4, 116),
   ...inRuns(free, 5, 10),
-  ...inRuns([...round.slice(-2), ...round.slice(0, -2)], 5, 170),
+  ...inRuns([...round.slice(-1), ...round.slice(0, -1)], 5, 170),
   ...inRuns(['gems', 'koi', 'dumplings'], 4, 12),
   ...inRuns(['firecrackers'], 5, 5),
 ];

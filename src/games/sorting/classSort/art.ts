@@ -1,19 +1,10 @@
-import basket from '~icons/fluent-emoji-flat/basket?raw';
 import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
-import cherryBlossom from '~icons/fluent-emoji-flat/cherry-blossom?raw';
-import crescentMoon from '~icons/fluent-emoji-flat/crescent-moon?raw';
-import firecracker from '~icons/fluent-emoji-flat/firecracker?raw';
-import gemStone from '~icons/fluent-emoji-flat/gem-stone?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import lemon from '~icons/fluent-emoji-flat/lemon?raw';
 import pear from '~icons/fluent-emoji-flat/pear?raw';
-import pick from '~icons/fluent-emoji-flat/pick?raw';
-import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import redApple from '~icons/fluent-emoji-flat/red-apple?raw';
-import redEnvelope from '~icons/fluent-emoji-flat/red-envelope?raw';
-import rock from '~icons/fluent-emoji-flat/rock?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
-import { ink, kinds, type ToneName, tone, white, world } from '../../../art/drawing/palette';
+import { ink, kinds, type ToneName, tone, white } from '../../../art/drawing/palette';
 import {
   area,
   at,
@@ -33,27 +24,11 @@ import * as who from '../../../art/figures/cast';
 import { ball, coinDisc, kindSign, kindTones } from '../../../art/things/signs';
 import { woodTones } from '../../../art/things/wood';
 import type { Picture } from '../../../engine';
-import {
-  beams,
-  canopy,
-  clouds,
-  curtains,
-  fence,
-  floor,
-  hills,
-  lanterns,
-  place,
-  planks,
-  props,
-  sky,
-  skyline,
-  specks,
-  stripes,
-} from '../../../kits/screen/layers';
 import { holder } from '../../../kits/stackSort/looks/holders';
 import type { ChainTheme } from '../common/chains/level';
 import { ledge } from '../common/stacks/beds';
 import type { StackTheme } from '../common/stacks/level';
+import { placeOf } from './places';
 
 const inColours = (list: readonly number[], item: (kind: number, i: number) => Picture) =>
   list.map((kind, i) => [item(kind, i), kinds[kind].tone] as const);
@@ -109,66 +84,18 @@ const fruits: readonly (readonly [string, ToneName])[] = [
   [tangerine, 'orange'],
 ];
 
-const mine = place(
-  'mine',
-  sky('#241A52', '#433087', '#2E2166'),
-  beams(-800, 0.04),
-  specks(4, 0.35),
-  hills(240, '#2B1F5E', 260),
-  floor('#5C4A92', '#8370BD'),
-  canopy('#3A2B78', '#1B1340', gemStone),
-  props([pick, -300, 530, 90], [rock, 300, 540, 96]),
-);
-const pergola = place(
-  'pergola',
-  sky('#7CCBF8', '#D6F3FF', '#FFF4D2'),
-  clouds,
-  hills(160, world.parkFar),
-  fence(470),
-  floor(world.parkNear, world.parkNearHi),
-  canopy(tone.leaf.lip, tone.leaf.base, cherryBlossom),
-  props([basket, 298, 540, 96]),
-);
-const doorway = (colour: ToneName, ...wall: string[]) =>
-  place(
-    `doorway ${colour}`,
-    sky(...wall),
-    stripes(white, 0.14, 76),
-    planks,
-    curtains(colour),
-    props([pottedPlant, -304, 520, 110]),
-  );
-const doorways = [doorway('teal', '#2F8F9D', '#7FD3CB'), doorway('pink', '#9A6BD6', '#E3B9F0')];
-const hall = place(
-  'hall',
-  sky('#A5122F', '#E4453C', '#F7833E'),
-  beams(0, 0.07),
-  specks(5, 0.3),
-  floor('#8E1B2D', tone.sun.base),
-  lanterns,
-  props([firecracker, -302, 536, 90], [redEnvelope, 302, 536, 90]),
-);
-const dusk = place(
-  'dusk',
-  sky('#3B3A96', '#A86FC4', '#FFB98C'),
-  specks(3, 0.6),
-  props([crescentMoon, 250, -470, 90]),
-  skyline('#7A5CB0', tone.sun.hi),
-  floor('#5D628A', '#9CA3C6'),
-);
-
 export const chainThemes = {
-  gems: () => ({
+  gems: (level) => ({
     name: 'gems',
     items: inColours([0, 2, 5, 3, 6, 1], jewel),
     sign: 'M-28-52H28L58 0L28 52H-28L-58 0z',
     beam: woodTones,
     cord: oval(0, 18, 8, 18, 'none', `stroke="${tone.sun.base}" stroke-width="5"`) + line('M0 32V64', tone.sun.hi, 6),
-    place: mine,
+    place: placeOf('gems', level),
     guests: [who.builder, who.dragon, who.hamster.with({ wears: [who.rescueHelmet] }), who.elf],
     leaving: 'bounce',
   }),
-  fruit: () => ({
+  fruit: (level) => ({
     name: 'fruit',
     items: fruits.map(([raw, colour]) => [emoji(`classSort fruit ${colour}`, raw, 100), colour]),
     sign: star(10, 60, 50),
@@ -176,7 +103,7 @@ export const chainThemes = {
     cord:
       line('M0 0q12 15 0 30t0 30', tone.leaf.lip, 7) +
       area('M4 20Q14 0 34 4Q28 24 4 20zM-4 48Q-14 30-32 34Q-26 52-4 48z', tone.leaf.base),
-    place: pergola,
+    place: placeOf('fruit', level),
     guests: [who.fox, who.farmer, who.monkey, who.rabbit],
     leaving: 'bounce',
   }),
@@ -186,17 +113,17 @@ export const chainThemes = {
     sign: 'M0 60C-84 10-56-58-22-54Q-8-54 0-46Q8-54 22-54C56-58 84 10 0 60z',
     beam: tone.sun,
     cord: line('M0 0V60', white, 4) + disc(0, 14, 7, white) + disc(0, 44, 7, tone.sun.hi),
-    place: doorways[level > 28 ? 1 : 0],
+    place: placeOf('beads', level),
     guests: [who.cat, who.girl, who.oldWoman, who.koala],
     leaving: 'bounce',
   }),
-  coins: () => ({
+  coins: (level) => ({
     name: 'coins',
     items: inColours([2, 3, 5, 6, 7, 9], (kind) => coinDisc(kind, 100)),
     sign: 'M0-62L62 0L0 62L-62 0z',
     beam: tone.sun,
     cord: line('M0 0V60', tone.berry.deep, 8) + area('M0 18L12 30L0 42L-12 30z', tone.sun.base),
-    place: hall,
+    place: placeOf('coins', level),
     guests: [who.dragon, who.pig.with({ wears: [who.redEnvelope] }), who.lion, who.mouse],
     leaving: 'bounce',
   }),
@@ -258,12 +185,12 @@ const lamp = (isLit: boolean) =>
     ].join('');
   })(['navy']);
 
-export const birdTheme = (): StackTheme => ({
+export const birdTheme = (level: number): StackTheme => ({
   items: [0, 2, 5, 3, 8, 7].map(bird),
   pitch,
   holder: lamp(false),
   finishedHolder: lamp(true),
-  place: dusk,
+  place: placeOf('birds', level),
   bed: ledge('pavement', tone.grey, 0.1),
   guests: [who.oldMan.with({ colour: tone.teal }), who.cat, who.girl, who.dog],
   finish: 'picture',

@@ -15,7 +15,7 @@ export type ClassSortLevel = ChainLevel | StackLevel;
 
 export function classSortLevel(data: ClassSortLevel, prefabId: number): Node {
   const level = prefabId - firstPrefab + 1;
-  if ('stacks' in data) return stackLevel(data, birdTheme(), level, level === 6 || prefabId === mainLineFirst);
+  if ('stacks' in data) return stackLevel(data, birdTheme(level), level, level === 6 || prefabId === mainLineFirst);
   return chainLevel(data, chainThemes[groupOf(level) as keyof typeof chainThemes](level), level, level <= 2);
 }
 

@@ -8,7 +8,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { place } from '../../../kits/screen/layers';
 import type { FinishedStackLogic } from '../../../kits/stackSort/FinishedStackLogic';
-import { chainPuzzle, writeChainMove } from './chains/model';
+import { chainPuzzle, isStuck, writeChainMove } from './chains/model';
 import { BHSOGameObject } from './oranges/BHSOGameObject';
 import { orangeLevel, orangeWords } from './oranges/level';
 import { isSettled, sideTotals } from './oranges/model';
@@ -19,6 +19,13 @@ test('a chain hangs on its first kind or under its own bare sign, whatever it ca
   const moves = [...chainPuzzle.next(readStacks(['1231', '2', '313']))].map(([move]) => writeChainMove(move));
   expect(moves).toEqual(['0.1>1', '0.2>2', '2.1>0']);
 });
+
+test.each<[string, string[], boolean]>([
+  ['wrong signs keep their chains', ['122', '211'], true],
+  ['two signs of one kind swap what hangs right', ['144', '1', '41', '422'], false],
+  ['and nothing else moves any more', ['111', '1', '433', '344'], true],
+  ['all is sorted', ['111', '1', '22'], false],
+])('stuck or not: %s', (_, columns, stuck) => expect(isStuck(readStacks(columns))).toBe(stuck));
 
 test('corners count twice, the middle never, and only later sides may be empty', () => {
   expect(sideTotals([1, 0, 0, 0, 9, 0, 0, 2, 0])).toEqual([1, 2, 1, 0]);

@@ -4,7 +4,7 @@ import { StandSortLevelConfigJson } from './StandSortLevelConfig.json';
 
 export function make(): Record<number, StackLevel> {
   const plans = stackPlans(
-    'uneven 3×5, room 3×5, uneven 4×6, tight 4×6, uneven 5×5, tight 5×6, uneven 6×5, tight 5×7',
+    'uneven 3×5, room 3×5, buried 3×5, tight 4×6, half 4×5, runs 4×6, clear 5×5, tight 5×7',
     0.3,
     0.95,
   );

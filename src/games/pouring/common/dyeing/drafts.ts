@@ -89,6 +89,7 @@ export type Pattern = keyof typeof patterns;
 
 const twists = {
   spare: 'one painter is not needed',
+  spares: 'two painters are not needed',
   twins: 'two of one colour lie at different depths',
   double: 'of two painters of one colour only one is needed',
 };
@@ -100,8 +101,8 @@ export interface Plan {
   /** Of the painters who are needed. */
   paints: readonly Paint[];
   twist?: Twist;
-  /** Of the painter who is not. */
-  sparePaint: Paint;
+  /** Of those who are not. */
+  sparePaints: readonly Paint[];
 }
 
 const cells = (area: number) => area / grain ** 2;
@@ -121,10 +122,12 @@ function* ordersOf(ids: readonly number[], length: number): Generator<number[]> 
         yield [id, ...rest];
 }
 
-function draft({ pattern, paints, twist, sparePaint }: Plan, dice: Dice): { strokes: Stroke[]; goal: number[] } {
+function draft({ pattern, paints, twist, sparePaints }: Plan, dice: Dice): { strokes: Stroke[]; goal: number[] } {
   const needed = dice.mix(paints);
   if (twist === 'twins') needed[0] = needed.at(-1)!;
-  const all = [...needed, ...(twist === 'spare' ? [sparePaint] : twist === 'double' ? [dice.pick(needed)] : [])];
+  const spares = { spare: 1, spares: 2 } as Partial<Record<Twist, number>>;
+  const idle = twist === 'double' ? [dice.pick(needed)] : sparePaints.slice(0, (twist && spares[twist]) ?? 0);
+  const all = [...needed, ...idle];
   const strokes = dice.mix(patterns[pattern].lanes(all.length, dice)).map(({ angle, offset, width }, i) => {
     const isTurned = dice.chance(0.5);
     return { paint: all[i], angle: (angle + (isTurned ? 540 : 360)) % 360, offset: isTurned ? -offset : offset, width };

@@ -106,9 +106,9 @@ interface Setting {
 
 function wishOf({ strokes, orders }: DyeBoard, number: number): string {
   if (number === 1) return '后刷的颜色\n会盖在上面';
-  const spare = strokes.length > orders[0].length;
+  const spare = strokes.length - orders[0].length;
   return spare
-    ? `只要刷${orders[0].length}笔，\n有一位不用！`
+    ? `只要刷${orders[0].length}笔，\n有${'一两'[spare - 1]}位不用！`
     : ['我想要这样的！', '照着样子染哦！', '哪一笔在下面？'][number % 3];
 }
 

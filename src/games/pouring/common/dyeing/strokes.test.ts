@@ -32,7 +32,7 @@ test('a made board accepts exactly the orders that give its picture', () => {
     ware: 'cushion',
     pattern: 'check',
     paints: ['red', 'blue', 'green', 'yellow'],
-    sparePaint: 'grey',
+    sparePaints: ['grey'],
   });
   const ordersOf = (ids: number[]): number[][] =>
     ids.length ? ids.flatMap((id) => ordersOf(ids.filter((one) => one !== id)).map((rest) => [id, ...rest])) : [[]];

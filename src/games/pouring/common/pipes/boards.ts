@@ -65,7 +65,7 @@ export type PipeLevel = NetworkLevel | DrawnLevel;
 
 export const wallThickness = 26;
 export const drawnPortRadius = 46;
-export const drawnWaterSpeed = 330;
+export const drawnWaterSpeed = 640;
 
 /** A move in words: the places of the board that a finger passes, "0,300 20,180"; one place is a tap. */
 export const wordOf = (way: readonly Spot[]): string => way.map((spot) => spot.join(',')).join(' ');

@@ -19,7 +19,7 @@ import { shakeHead } from '../../../../kits/stackSort/motions';
 import { applaud } from '../scenery/Audience';
 import { glideFrom, ripple } from '../scenery/motions';
 import { BrainHoleSortGameEvent, type ItemTouch } from './BrainHoleSortGameEvent';
-import { chainPuzzle } from './model';
+import { isStuck } from './model';
 import { holderOf, type SpiderSolitaireGameLogic } from './SpiderSolitaireGameLogic';
 
 /** Lies over the columns: keeps the touched item under the finger, and lets the chains swing and settle. */
@@ -103,16 +103,13 @@ export class ChainDrag extends Component {
     }
     if (held.parent === this.logic.lastParent) return;
     this.praise();
-    if (this.isStuck()) askForRestart(this.node.parent!, '有的挂错了标志');
+    if (isStuck(this.kinds)) askForRestart(this.node.parent!, '有的挂错了标志');
   }
 
-  /** Sorted or not: under the wrong signs nothing may hang anywhere else. */
-  private isStuck(): boolean {
-    const { logic, columns } = this;
-    if (columns.every((column) => logic.isPure(column))) return false;
-    const kindsOf = (column: Node) => holderOf(column).children.map((item) => logic.getTypeByName(item));
-    const [move] = chainPuzzle.next(columns.map((column) => [column.name, ...kindsOf(column)].map(Number)));
-    return !move;
+  /** By column, the kind of its sign and those of its items. */
+  private get kinds(): number[][] {
+    const kindsOf = (column: Node) => holderOf(column).children.map((item) => this.logic.getTypeByName(item));
+    return this.columns.map((column) => [column.name, ...kindsOf(column)].map(Number));
   }
 
   private tell(event: string, touchNode: Node, wordPos: Point): void {

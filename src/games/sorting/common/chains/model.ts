@@ -36,3 +36,14 @@ export const chainPuzzle: Puzzle<ChainMove> = {
   key: (columns) => columns.map((column) => String.fromCharCode(...column)).join('\0'),
   estimate: wrongLinks,
 };
+
+/**
+ * Sorted or not: under the wrong signs nothing may hang anywhere else. Where two signs are of one kind, what hangs right
+ * can still go to and fro between them.
+ */
+export function isStuck(columns: Stacks): boolean {
+  if (chainPuzzle.isWon(columns)) return false;
+  const later = Array.from(chainPuzzle.next(columns), ([, after]) => after);
+  const isOneKindEach = columns.every(([, ...items]) => new Set(items).size < 2);
+  return !later.length || (isOneKindEach && later.every((after) => wrongLinks(after) >= wrongLinks(columns)));
+}
