@@ -181,7 +181,7 @@ export function make() {
     numbers.map((number, place) => {
       const isGood = (stage: FullBallStage) =>
         stage.idea === designs[place].idea &&
-        isSteady(stage, pressesOf(stage)) &&
+        wins(stage, pressesOf(stage)) &&
         (designs[place].mayRepeat || !isRepeated(stage, answers));
       const stage = keepOrMake(levels, number, isGood, () => makeOne(place, answers, shown.slice(-2)));
       answers.push(answerOf(stage));
