@@ -2,10 +2,10 @@
 export interface Design {
   idea: string;
   /**
-   * In the bottom: one hole, two alike, two of different width, one that only a plank covers, or one behind a room; or it is
-   * in the side.
+   * In the bottom: one hole, two alike, two of different width, one that only a plank covers, one behind a room, or one in
+   * each of two rooms; or it is in the side.
    */
-  hole?: 'one' | 'twin' | 'uneven' | 'plank' | 'room' | 'side';
+  hole?: 'one' | 'twin' | 'uneven' | 'plank' | 'room' | 'rooms' | 'side';
   /** With a hole in the side there is one in the bottom as well. */
   isTwice?: boolean;
   /** The first key has to be let go before it is empty. */
@@ -54,6 +54,13 @@ const ideas: Record<string, Design> = {
   twice: { idea: 'one large thing below, the others at the hole in the side', hole: 'side', isTwice: true, inParts: true },
   share4: { idea: 'some of one of three kinds fill the room', hole: 'room', small: 3, inParts: true },
   twice3: { idea: 'two holes, a part of two kinds', hole: 'side', isTwice: true, small: 2, inParts: true },
+  rooms: { idea: 'stop and fill the first of two rooms, then the second', hole: 'rooms', inParts: true },
+  rooms3: { idea: 'two rooms, and which of two kinds fills the first', hole: 'rooms', small: 2, inParts: true },
+  rooms4: { idea: 'two rooms, and which of three kinds fills the first', hole: 'rooms', small: 3, inParts: true },
+  roomsNeck: { idea: 'two rooms under a neck', hole: 'rooms', necks: 1, inParts: true },
+  part3: { idea: 'a part of one of two kinds up to the hole in the side', hole: 'side', small: 2, inParts: true },
+  part4: { idea: 'a part of one of three kinds up to the hole in the side', hole: 'side', small: 3, inParts: true },
+  twice4: { idea: 'two holes, a part of one of three kinds', hole: 'side', isTwice: true, small: 3, inParts: true },
   leakStepsLid: { idea: 'two necks, a hole and a plank', hole: 'one', necks: 2, lid: true, mayRepeat: true },
 };
 
@@ -61,13 +68,13 @@ const ideas: Record<string, Design> = {
 const list = `
   pour two            neck leak           leak3 share         neck3 room
   leakNeck part       plank share         steps part          twin3 room
-  lid share3          leakLid leakNeck4   uneven twinNeck     twin plank3*
+  lid share3          leakLid leakNeck4   uneven twinNeck     twin share
   twice stepsLid      leak3* room4        room neck3*         steps4 shareNeck
   leakNeck* uneven4   leakSteps share*    room4 twice         steps* share3
-  leakStepsLid part*  leakNeck4 room      twin3* uneven4      room4 leakLid*
-  twice leakSteps     uneven* share3      twice3 twinNeck*    share4 steps4
-  twin* room4         leakNeck4 plank3*   twice leakLid       stepsLid* twice3
-  uneven4 shareNeck*  leak3 twinNeck      leakNeck* room4     twin share*`;
+  leakStepsLid rooms  leakNeck4 room      twin3* uneven4      room4 leakLid*
+  twice leakSteps     twice4 share3       twice3 twinNeck*    share4 steps4
+  twin* room4         leakNeck4 plank3*   twice leakLid       rooms4 twice3
+  uneven4 rooms  leak3 twinNeck      leakNeck* room4     twin share*`;
 
 export const designs = list
   .trim()

@@ -8,6 +8,8 @@ import {
   insideOf,
   isCircle,
   outlineOf,
+  ridge,
+  ridgeTop,
   type ShapeName,
   type VesselName,
   vessels,
@@ -180,6 +182,24 @@ function withRoom(design: Design, vessel: VesselName, dice: Dice): FullBallStage
   };
 }
 
+/**
+ * Two rooms with a hole each. All falls into the left one, which has to be stopped and filled before a second stopper gets
+ * over the wall.
+ */
+function withRooms(design: Design, vessel: VesselName, dice: Dice): FullBallStage {
+  const { smalls, hole, stopper, neck, top } = latecomers(design, [12, 19, 2, 3], dice);
+  const [width, height] = vessels[vessel].bellies[0];
+  const room = Math.floor(0.93 * width - ridge - 2 * halfWall);
+  const gap = Math.min(hole, room);
+  return {
+    vessel,
+    gaps: [gap, ...neck],
+    second: gap,
+    partition: [ridgeTop, [dice.between(20, 80, 10), dice.between(100, Math.min(200, height - 90), 10)]],
+    drops: [smalls[0], stopper, ...smalls.slice(1), ...top],
+  };
+}
+
 /** A hole in the side: small ones up to it, then large ones before it, and small ones again. */
 function withLeak(design: Design, vessel: VesselName, dice: Dice): FullBallStage {
   const { smalls, hole, stopper, neck, top } = latecomers(design, [11, 18, 2, 5], dice);
@@ -191,6 +211,7 @@ function withLeak(design: Design, vessel: VesselName, dice: Dice): FullBallStage
 /** Its drops stand in the order that fits. */
 export function draft(design: Design, vessel: VesselName, dice: Dice): FullBallStage {
   if (design.hole === 'room') return withRoom(design, vessel, dice);
+  if (design.hole === 'rooms') return withRooms(design, vessel, dice);
   if (design.hole === 'side') return withLeak(design, vessel, dice);
   return withOpenings(design, vessel, dice);
 }

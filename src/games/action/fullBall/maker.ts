@@ -97,7 +97,7 @@ const leeway = 5;
 function inParts(stage: FullBallStage): Press[] | undefined {
   const [[, , count], [, , large]] = stage.drops;
   const [pace, slow] = stage.drops.map(paceOf);
-  const isTwice = stage.leak !== undefined && stage.gaps[0] > 0;
+  const isTwice = stage.second !== undefined || (stage.leak !== undefined && stage.gaps[0] > 0);
   const partly = (part: number): Press[] => [
     ...(isTwice ? [[1, 0.5 * slow] as const] : []),
     [0, (part - 0.5) * pace],
@@ -124,7 +124,7 @@ interface Solved {
 
 /** The stage with its answer, if nobody wins it who empties one key after the other in another order. */
 function solved(first: FullBallStage, design: Design): Solved | undefined {
-  const isFixed = design.hole === 'room' || design.hole === 'side';
+  const isFixed = ['room', 'rooms', 'side'].includes(design.hole ?? '');
   const stage = isFixed ? first : fitted(first);
   if (!stage) return;
   const presses = design.inParts ? inParts(stage) : inOrder(stage, [...stage.drops.keys()]);

@@ -61,7 +61,8 @@ const bend = (a: Spot, b: Spot, c: Spot): Spot[] =>
   });
 
 /** Half of the ridge between two holes. It leans, so that the left hole is stopped first. */
-const ridge = 44;
+export const ridge = 44;
+export const ridgeTop: Spot = [0.75 * ridge, 40];
 
 /** The right half of the wall, from the bottom up to the mouth, over a bottom hole whose edge is at `edge`. */
 function halfOf({ vessel, gaps }: Form, edge: number): Spot[] {
@@ -110,7 +111,7 @@ export function wallsOf(form: Form): Spot[][] {
   walls.push(right);
   if (form.partition) walls.push([...form.partition]);
   // biome-ignore format: one line
-  if (form.second) walls.push([[-ridge, 0], [0.75 * ridge, 40], [ridge, 0]]);
+  if (form.second) walls.push([[-ridge, 0], ridgeTop, [ridge, 0]]);
   return walls;
 }
 
