@@ -69,11 +69,11 @@ const list = `
   pour two            neck leak           leak3 share         neck3 room
   leakNeck part       plank share         steps part          twin3 room
   lid share3          leakLid leakNeck4   uneven twinNeck     twin share
-  twice stepsLid      leak3* room4        room neck3*         steps4 shareNeck
+  twice stepsLid      leak3* room4        room twice         steps4 shareNeck
   leakNeck* uneven4   leakSteps share*    room4 twice         steps* share3
   leakStepsLid rooms  leakNeck4 room      twin3* uneven4      room4 leakLid*
   twice leakSteps     twice4 share3       twice3 twinNeck*    share4 steps4
-  twin* room4         leakNeck4 plank3*   twice leakLid       rooms4 twice3
+  twice4 room4         leakNeck4 rooms4   twice leakLid       rooms4 twice3
   uneven4 rooms  leak3 twinNeck      leakNeck* room4     twin share*`;
 
 export const designs = list

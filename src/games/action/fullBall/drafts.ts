@@ -215,3 +215,48 @@ export function draft(design: Design, vessel: VesselName, dice: Dice): FullBallS
   if (design.hole === 'side') return withLeak(design, vessel, dice);
   return withOpenings(design, vessel, dice);
 }
+
+/**
+ * Like a stage that is known to work, whose drops stand in the order that fits: in another vessel, with more to pour, the
+ * walls elsewhere, and as many kinds as the design has.
+ */
+export function varied(parent: FullBallStage, design: Design, vessel: VesselName, dice: Dice): FullBallStage {
+  const { gaps, second, leak, partition } = parent;
+  const [width, height] = vessels[vessel].bellies[0];
+  const [plain, tight] = shapesFor(dice);
+  const by = (most: number) => dice.between(-most, most, 1);
+  const hole = gaps[0] || leak![1] - leak![0];
+  const kinds = parent.drops.filter((_, i) => i !== 1);
+  const { small = 1 } = design;
+  const whole = kinds.reduce((sum, [, , count]) => sum + count, dice.between(-2, 3, 1));
+  const rest = small > 1 ? Math.floor((whole - dice.between(7, 11, 1)) / (small - 1)) : 0;
+  const smalls = Array.from({ length: small }, (_, i): Drop => {
+    const [shape, radius] = kinds[i] ?? kinds[0];
+    const far = Math.min(hole / 2 - 5, radius * reach(shape).most + by(2));
+    return [plain[i], Math.round(far / reach(plain[i]).most), i ? Math.max(3, rest) : whole - rest * (small - 1)];
+  });
+  const [, [, large, some]] = parent.drops;
+  const drops: Drop[] = [
+    smalls[0],
+    [tight[0], large + by(2), Math.max(1, some + dice.between(0, 1, 1))],
+    ...smalls.slice(1),
+  ];
+  const form: FullBallStage = { vessel, gaps, second, drops };
+  if (leak) {
+    const low = Math.min(leak[0] + by(25), height - hole - 40);
+    return { ...form, leak: [low, low + hole] };
+  }
+  const [[foot], [top, up]] = partition!;
+  if (second) return { ...form, partition: [ridgeTop, [top + by(15), Math.min(up + by(25), height - 90)]] };
+  const side = dice.pick([1, -1]);
+  const farthest = 0.93 * width - hole / 2 - halfWall;
+  const aside = side * Math.sign(parent.aside!) * Math.min(Math.floor(farthest), Math.abs(parent.aside!));
+  const stands = { ...form, aside };
+  return {
+    ...stands,
+    partition: [
+      [side * foot, floorAt(stands, side * foot)],
+      [side * (top + by(15)), Math.min(up + by(25), height - 90)],
+    ],
+  };
+}

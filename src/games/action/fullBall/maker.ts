@@ -7,11 +7,11 @@ import { ordersOf } from '../../../kits/makers/ordersOf';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { type Design, designs } from './designs';
-import { draft, reach, vesselsFor } from './drafts';
+import { draft, reach, varied, vesselsFor } from './drafts';
 import { FullBallLevelConfigJson } from './FullBallLevelConfig.json';
 import { fullBallRoot, fullBallStage } from './level';
 import levels from './levels.json';
-import { type Drop, type FullBallStage, keyX, keyY, paceOf, type VesselName } from './things';
+import { type Drop, type FullBallStage, keyX, keyY, paceOf } from './things';
 
 /** A key, and how long it is held. */
 type Press = readonly [key: number, seconds: number];
@@ -156,13 +156,31 @@ function grown(stage: FullBallStage, dice: Dice): FullBallStage {
   };
 }
 
+/** Earlier stages of the same kind, with their drops in the order that fits. */
+function kinOf({ hole, isTwice, inParts, necks }: Design, earlier: readonly FullBallStage[]): FullBallStage[] {
+  return earlier.flatMap((stage, place) => {
+    const other = designs[place];
+    const isKin =
+      inParts && other.inParts && !necks && !other.necks && other.hole === hole && other.isTwice === isTwice;
+    if (!isKin) return [];
+    const keys = [...new Set(pressesOf(stage).map(([i]) => i))];
+    // Where there are two holes, a stopper comes before the small ones.
+    if (isTwice || hole === 'rooms') keys.splice(0, 2, keys[1], keys[0]);
+    return [{ ...stage, drops: keys.map((i) => stage.drops[i]) }];
+  });
+}
+
 /** In another vessel than the latest ones. */
-function makeOne(place: number, answers: readonly Answer[], latest: readonly VesselName[]): FullBallStage {
+function makeOne(place: number, answers: readonly Answer[], earlier: readonly FullBallStage[]): FullBallStage {
   const design = designs[place];
   const dice = new Dice(seeded(126 + 7919 * place));
+  const kin = kinOf(design, earlier);
+  const latest = earlier.slice(-2).map(({ vessel }) => vessel);
   return drawUntil(`${place} ${design.idea}`, 2000, () => {
     const vessel = dice.pick(vesselsFor(design).filter((name) => !latest.includes(name)));
-    let stage = draft(design, vessel, dice);
+    // What is like a known one fits far more often.
+    const parent = dice.pick([undefined, ...kin]);
+    let stage = parent ? varied(parent, design, vessel, dice) : draft(design, vessel, dice);
     for (let more = 0; more < 4; more++) {
       const made = settled(stage, design, dice);
       if (!made) return;
@@ -175,7 +193,7 @@ function makeOne(place: number, answers: readonly Answer[], latest: readonly Ves
 /** Drafting all anew takes a quarter of an hour. */
 export function make() {
   const answers: Answer[] = [];
-  const shown: VesselName[] = [];
+  const made: FullBallStage[] = [];
   const numbers = FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[]);
   return Object.fromEntries(
     numbers.map((number, place) => {
@@ -183,9 +201,9 @@ export function make() {
         stage.idea === designs[place].idea &&
         wins(stage, pressesOf(stage)) &&
         (designs[place].mayRepeat || !isRepeated(stage, answers));
-      const stage = keepOrMake(levels, number, isGood, () => makeOne(place, answers, shown.slice(-2)));
+      const stage = keepOrMake(levels, number, isGood, () => makeOne(place, answers, made));
       answers.push(answerOf(stage));
-      shown.push(stage.vessel);
+      made.push(stage);
       return [number, stage];
     }),
   );
