@@ -55,12 +55,9 @@ const ideas: Record<string, Design> = {
   share4: { idea: 'some of one of three kinds fill the room', hole: 'room', small: 3, inParts: true },
   twice3: { idea: 'two holes, a part of two kinds', hole: 'side', isTwice: true, small: 2, inParts: true },
   rooms: { idea: 'stop and fill the first of two rooms, then the second', hole: 'rooms', inParts: true },
-  rooms3: { idea: 'two rooms, and which of two kinds fills the first', hole: 'rooms', small: 2, inParts: true },
-  rooms4: { idea: 'two rooms, and which of three kinds fills the first', hole: 'rooms', small: 3, inParts: true },
-  roomsNeck: { idea: 'two rooms under a neck', hole: 'rooms', necks: 1, inParts: true },
-  part3: { idea: 'a part of one of two kinds up to the hole in the side', hole: 'side', small: 2, inParts: true },
-  part4: { idea: 'a part of one of three kinds up to the hole in the side', hole: 'side', small: 3, inParts: true },
-  twice4: { idea: 'two holes, a part of one of three kinds', hole: 'side', isTwice: true, small: 3, inParts: true },
+  rooms3: { idea: 'two rooms, and which of two kinds fills the first', hole: 'rooms', small: 2, inParts: true, most: 2 },
+  rooms4: { idea: 'two rooms, and which of three kinds fills the first', hole: 'rooms', small: 3, inParts: true, most: 2 },
+  twice4: { idea: 'two holes, a part of one of three kinds', hole: 'side', isTwice: true, small: 3, inParts: true, most: 2 },
   leakStepsLid: { idea: 'two necks, a hole and a plank', hole: 'one', necks: 2, lid: true, mayRepeat: true },
 };
 
@@ -69,12 +66,12 @@ const list = `
   pour two            neck leak           leak3 share         neck3 room
   leakNeck part       plank share         steps part          twin3 room
   lid share3          leakLid leakNeck4   uneven twinNeck     twin share
-  twice stepsLid      leak3* room4        room twice         steps4 shareNeck
-  leakNeck* uneven4   leakSteps share*    room4 twice         steps* share3
-  leakStepsLid rooms  leakNeck4 room      twin3* uneven4      room4 leakLid*
-  twice leakSteps     twice4 share3       twice3 twinNeck*    share4 steps4
-  twice4 room4         leakNeck4 rooms4   twice leakLid       rooms4 twice3
-  uneven4 rooms  leak3 twinNeck      leakNeck* room4     twin share*`;
+  twice stepsLid      leak3* room4        room twice          steps4 shareNeck
+  twice4 uneven4      leakSteps share*    room4 twice         steps* share3
+  leakStepsLid rooms  leakNeck4 room      twin3* uneven4      leakSteps share3
+  twice room4         twice4 share3       twice3 rooms4       share4 steps4
+  twice4 room4        leakNeck4 rooms4    twice leakLid       rooms4 twice3
+  uneven4 rooms       leak3 twinNeck      twice4 room4        twin rooms4`;
 
 export const designs = list
   .trim()
