@@ -69,7 +69,7 @@ const list = `
   twice stepsLid      leak3* room4        room twice          steps4 shareNeck
   twice4 uneven4      leakSteps share*    room4 twice         steps* share3
   leakStepsLid rooms  leakNeck4 room      twin3* uneven4      leakSteps share3
-  twice room4         twice4 share3       twice3 rooms4       share4 steps4
+  twice room4         twice4 share3       twice3 rooms4       steps4 share4
   twice4 room4        leakNeck4 rooms4    twice leakLid       rooms4 twice3
   uneven4 rooms       leak3 twinNeck      twice4 room4        twin rooms4`;
 
