@@ -86,7 +86,7 @@ export const islands = [
       ripples,
       bunting,
       floor('#FBDC98', '#FFF3D2', 540),
-      props([palm, -215, 590, 170], [shell, 200, 620, 80]),
+      props([palm, -215, 590, 170], [shell, 172, 620, 80]),
     ),
     host: tiger.with({ wears: [crown] }),
     land: ['#FFF0C4', '#FBE0A0', '#DDA85C'],
