@@ -92,7 +92,8 @@ export const skyline =
       for (let row = 0; 64 * row + 90 < height; row++)
         for (const side of [0, 1]) {
           const [left, top] = [x - 40 + 50 * side, y - height + 28 + 64 * row];
-          if ((row + side + i) % 3 && !isHidden(left + 15, top + 18, 30, 36))
+          // Of windows already a quarter that is missing shows.
+          if ((row + side + i) % 3 && !isHidden(left + 15, top + 18, 50, 56))
             all += rect(left, top, 30, 36, 7, windows, faded(0.8));
         }
       return all;
