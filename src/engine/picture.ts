@@ -8,6 +8,8 @@ export interface Picture {
   readonly width: number;
   readonly height: number;
   readonly margin: number;
+  /** Things behind a board can't be seen through it, and backgrounds leave out what it mostly hides. */
+  readonly isBoard?: boolean;
   /**
    * The SVG text, painted when the picture is first shown. Its view box covers the margin too:
    * `viewBox="-margin -margin width+2·margin height+2·margin"`, y down, origin at the box's upper left corner.

@@ -304,6 +304,20 @@ export function inDrawingOrder(children: readonly Node[]): Node[] {
   return [...children].sort((a, b) => a.zIndex - b.zIndex);
 }
 
+/** Whether it is drawn after the other one. */
+export function liesOver(node: Node, other: Node): boolean {
+  const [ours, others] = [node, other].map(wayTo);
+  const fork = others.findIndex((one, i) => one !== ours[i]);
+  if (fork < 0) return true;
+  const order = inDrawingOrder(others[fork].parent?.children ?? []);
+  return order.indexOf(ours[fork]) > order.indexOf(others[fork]);
+}
+
+/** From the root down. */
+function wayTo(node: Node): Node[] {
+  return node.parent ? [...wayTo(node.parent), node] : [node];
+}
+
 function isAbove(node: Node, other: Node): boolean {
   for (let up = other.parent; up; up = up.parent) if (up === node) return true;
   return false;

@@ -1,6 +1,5 @@
 import { Component, Graphics, Node, type Picture, type Point, Sprite, stage, type TouchEvent, tween } from '../engine';
 import { markKey } from '../engine/keys';
-import { Shade } from '../engine/look/shade';
 import type { Com } from './com';
 import type { Definition } from './definition';
 import { type Place, placeKeys, resting, stretched } from './place';
@@ -404,8 +403,6 @@ export class UIObject {
   protected redraw(): void {
     const { w, h, colour } = this;
     const isSeen = w > 0 && h > 0;
-    const shade = this.node.get(Shade) ?? (colour ? this.node.addComponent(Shade) : undefined);
-    if (shade) shade.color = colour;
     if (colour || this.area) {
       this.area ??= this.node.addComponent(Graphics);
       this.area.clear();

@@ -41,6 +41,8 @@ interface GameParts<L> {
    * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
    */
   tips?: boolean | ((level: Node, data: L) => Node);
+  /** Which levels have such a picture; all, if nothing is said. */
+  hasTip?: (data: L) => boolean;
   /** Whether the picture is taken in the first step: its words ask for pieces that a quick finger has soon moved. */
   tipsAtOnce?: boolean | ((data: L) => boolean);
   /** Of games with stages: what holds them, the prefab 99999 of all levels. */
@@ -74,6 +76,7 @@ export function gameBundle<L>({
   level,
   texts,
   tips,
+  hasTip = () => Boolean(tips),
   tipsAtOnce,
   root,
   res = {},
@@ -93,12 +96,12 @@ export function gameBundle<L>({
       const paint = () =>
         typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
       const isAtOnce = typeof tipsAtOnce === 'function' ? tipsAtOnce(data) : tipsAtOnce;
-      if (tips) Object.assign(made.addComponent(TipOfStart), { paint, ...(isAtOnce && { delay: 0 }) });
+      if (hasTip(data)) Object.assign(made.addComponent(TipOfStart), { paint, ...(isAtOnce && { delay: 0 }) });
       return made;
     }),
   ]);
-  if (tips)
-    for (const [number] of entries)
+  for (const [number, data] of entries)
+    if (hasTip(data))
       prefabs.push([root ? `tip/${Number(number) - 1}` : `${folder}/tips/${number}`, prefab('tip', TipOfStart.copy)]);
   if (root) prefabs.push([`${folder}/levels/99999`, prefab('99999', root)]);
   const proof: GameProof = {

@@ -1,6 +1,5 @@
 import '../engine/olderBrowsers';
 import { fontUrl } from '../art/drawing/font';
-import { groundInSight } from '../art/scenery/endsInSight';
 import { renderAside } from '../art/sound/aside';
 import { program } from '../core/app/program';
 import { type BundleContent, device, instantiate, registerBundle, stage } from '../engine';
@@ -64,13 +63,4 @@ attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) =
   // Games that are no levels draw on from here; without this, each visit would bring the same luck.
   stage.seed(levelSeed.next());
   stage.root.add(instantiate(mainPortrait));
-
-  // In a wide window the colours of the background go on beside the stage.
-  let shown: ReturnType<typeof groundInSight>;
-  setInterval(() => {
-    const seen = groundInSight(stage.root);
-    if (!seen || (seen.ground === shown?.ground && seen.ends === shown.ends)) return;
-    shown = seen;
-    view.setBorder(seen.ground, seen.ends);
-  }, 250);
 });

@@ -1,12 +1,11 @@
 import { RenderContainer, type WebGLRenderer } from 'pixi.js';
 import { RenderTexture } from '../engine/look/camera';
-import { liesOver } from '../engine/look/shade';
 import { Sprite } from '../engine/look/sprite';
 import { apply } from '../engine/matrix';
 import type { Node } from '../engine/node';
 import type { Picture } from '../engine/picture';
 import { stage } from '../engine/stage';
-import { inDrawingOrder } from '../engine/touches';
+import { inDrawingOrder, liesOver } from '../engine/touches';
 import { Box } from './painter/box';
 import type { Shown } from './shown';
 import { solidBox } from './solid';

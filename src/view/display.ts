@@ -86,14 +86,15 @@ export class Display implements Stand {
     return true;
   }
 
-  /** Draws the stage as it is now; `seconds` have passed in it since the last time. */
-  draw(seconds: number): void {
+  /** Draws the stage as it is now; `seconds` have passed in it since the last time. Answers whether the screen was painted. */
+  draw(seconds: number): boolean {
     this.arrivals.begin(seconds, this.isBlank);
-    this.drawChanges(seconds);
+    const isDrawn = this.drawChanges(seconds);
     this.arrivals.tell();
+    return isDrawn;
   }
 
-  private drawChanges(seconds: number): void {
+  private drawChanges(seconds: number): boolean {
     const { arrivals, cameras } = this;
     const rebuilt = this.root?.node !== stage.root;
     if (rebuilt) {
@@ -112,7 +113,7 @@ export class Display implements Stand {
     this.passed += seconds;
     if (isBusy) this.calm = 0;
     // Where only figures breathe, half of a quick screen's pictures do, and the device stays cool.
-    else if (++this.calm > pause && this.passed < breath - 0.001) return;
+    else if (++this.calm > pause && this.passed < breath - 0.001) return false;
     const moved = this.passed;
     this.passed = 0;
     const holds = arrivals.arrive();
@@ -122,13 +123,14 @@ export class Display implements Stand {
     if (way > slow * this.scale * 60 * moved) this.calm = 0;
     this.quiet = isBusy || way > 0 ? 0 : this.quiet + 1;
     // After the last change all looks are checked for sharpness once more; then the picture just stays.
-    if (this.quiet > 2 * round) return;
+    if (this.quiet > 2 * round) return false;
     this.paintings.upload(this.renderer);
-    if (holds) return;
+    if (holds) return false;
     cameras.paint(this.renderer);
     this.renderer.render({ container: this.top });
     this.isBlank = false;
     this.sharpen();
+    return true;
   }
 
   destroy(): void {

@@ -1,15 +1,12 @@
 import { Color, WebGLRenderer } from 'pixi.js';
-import { veilsInSight } from '../engine/look/shade';
 import { followMouse } from './mouse';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import { audio } from '../engine/audio';
-import { Sprite } from '../engine/look/sprite';
-import type { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { Display } from './display';
-import { type Ends, endsOf } from './edges';
+import { readEnds } from './edges';
 import { type FontUrl, loadFont, loadLaterFont } from './font';
 import { followPointers } from './pointer';
 import { fitStage } from './screen';
@@ -18,11 +15,6 @@ import { WebSpeaker } from './speaker';
 import { type Field, Typing } from './typing';
 
 export interface View {
-  /**
-   * What lies beside the stage in a wide window, and under a notch: this background goes on there, under all veils that
-   * lie over it. Its ends are looked up where they aren't given.
-   */
-  setBorder(ground: Node, ends?: Ends): void;
   /** Lets the player write into a line on the stage; answers what ends it. */
   attachField(field: Field): () => void;
   /** Fetches the characters that only games show; labels that wait for them are painted anew. */
@@ -72,9 +64,9 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
   const typing = new Typing(canvas, () => unit);
   let pixelRatio = 1;
   let isBordered = false;
-  let ground: Node | undefined;
-  let ends: Ends | undefined;
-  let shadow = '';
+  let [looked, told, background] = [0, 0, ''];
+  /** What a notch and a home bar take. */
+  let insets = ['0px', '0px'];
   /** The place for the stage is another one since the last picture. */
   let isStale = false;
   let last = 0;
@@ -90,6 +82,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     pixelRatio = devicePixelRatio;
     // What lies under a notch or a home bar is the host's padding.
     const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(host);
+    insets = [paddingTop, paddingBottom];
     const padding = [
       parseFloat(paddingLeft) + parseFloat(paddingRight),
       parseFloat(paddingTop) + parseFloat(paddingBottom),
@@ -105,25 +98,18 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
     stage.resize(stageWidth, stageHeight);
     display.resize(unit * ratio);
-    paintBorder();
   };
 
-  /** Under a notch the colour of the stage's upper edge, under a home bar that of the lower one. */
-  const paintBorder = () => {
-    const picture = ground?.get(Sprite)?.picture;
-    if (!isBordered || !picture) return;
-    ends ??= endsOf(picture);
-    const { paddingTop, paddingBottom } = getComputedStyle(host);
-    host.style.background = `linear-gradient(${ends.top} ${paddingTop}, ${ends.bottom} calc(100% - ${paddingBottom}))`;
-  };
-
-  // A window's veil darkens what lies beside the stage too.
-  const shadeBorder = () => {
-    const next = veilsInSight(ground)
-      .map(({ color, opacity }) => `inset 0 0 0 100vmax ${new Color(color).setAlpha(opacity).toRgbaString()}`)
-      .join();
-    if (next !== shadow) host.style.boxShadow = next;
-    shadow = next;
+  /** In a wide window and under a notch the colours go on that one sees along the stage's edges. */
+  const paintBorder = async (now: number) => {
+    looked = now;
+    const ends = await readEnds(renderer.gl);
+    // A later picture may have been told before.
+    if (!ends || now < told) return;
+    told = now;
+    const next = `linear-gradient(${ends.top} ${insets[0]}, ${ends.bottom} calc(100% - ${insets[1]}))`;
+    if (next !== background) host.style.background = next;
+    background = next;
   };
 
   const frame = (now: number) => {
@@ -133,9 +119,9 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     stage.touches.shown(now, display.isWhole);
     const steps = stage.frame(Math.max(0, now - last));
     last = now;
-    display.draw(steps / 60);
+    const isDrawn = display.draw(steps / 60);
     typing.place();
-    if (isBordered) shadeBorder();
+    if (isBordered && isDrawn && now >= looked + 50) paintBorder(now);
   };
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
@@ -174,11 +160,6 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
   followMouse(canvas, () => unit, signal);
   follow();
   return {
-    setBorder(below, known) {
-      ground = below;
-      ends = known;
-      paintBorder();
-    },
     attachField: (field) => typing.attach(field),
     loadLaterFont() {
       if (font) loadLaterFont(font).then(() => display.refresh(), warn);

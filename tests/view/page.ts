@@ -116,6 +116,14 @@ const cases = {
     seen.push(...(await colors([70, 0])));
     return seen;
   },
+  /** A sky with a veil over it, and water with a few white fish. */
+  ends() {
+    const size = [1600, 1000] as const;
+    const water = square('water', [sprite(blue)], { size, y: -500 });
+    const fish = [-220, 0, 220].map((x) => square('fish', [sprite(plain('white', '#FFFFFF'))], { x, y: -650 }));
+    const sky = square('sky', [sprite(red)], { size, y: 500 });
+    fresh(sky, water, fish, square('veil', [sprite(plain('black', '#000000'))], { size, y: 500, opacity: 128 }));
+  },
   async hidden() {
     const late = node('late', { active: false, opacity: 0 }, [square('a', [sprite(red)])]);
     fresh(late, square('other', [sprite(green)], { x: -100 }));

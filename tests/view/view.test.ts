@@ -228,6 +228,19 @@ test('the stage leaves free what lies under a notch or a home bar', async () => 
   ]);
 });
 
+test('under a notch and a home bar go on the colours that one sees at the edges', async () => {
+  await page.evaluate(() => Object.assign(document.body.style, { boxSizing: 'border-box', padding: '47px 0 34px' }));
+  await page.evaluate(() => cases.ends());
+  const background = () => page.evaluate(() => document.body.style.background);
+  await expect
+    .poll(background, { timeout: 20000 })
+    .toMatch(/rgb\(12[678], 0, 0\) 47px, rgb\(0, 0, 255\) calc\(100% - 34px\)/);
+  await page.evaluate(() => {
+    Object.assign(document.body.style, { padding: '0' });
+    dispatchEvent(new Event('resize'));
+  });
+});
+
 test('what a notch covers may be told late, and by no event', async () => {
   const height = () => page.evaluate(() => document.querySelector('canvas')!.height);
   const before = await height();

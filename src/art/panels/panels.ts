@@ -129,8 +129,9 @@ export function barTrack(width = 300, height = 48): Picture {
     `track ${width}×${height}`,
     [0, 0, width, height],
     () =>
-      rect(0, 0, width, height, height / 2, paper.lip) +
-      rect(6, 6, width - 12, height - 12, height / 2, night, faded(0.16)),
+      rect(0, 0, width, height, height / 2, white) +
+      rect(6, 6, width - 12, height - 12, height / 2, '#B4A6D2') +
+      rect(6, 11, width - 12, height - 17, height / 2, '#CDC2E4'),
   );
 }
 
@@ -146,6 +147,12 @@ export function barFill(width: number, height = 36, name: ToneName = 'leaf'): Pi
       (w > 1.6 * height ? rect(height / 3, height / 6, w - 0.83 * height, height / 5, 4, white, faded(0.5)) : ''),
   );
 }
+
+/** Round the key of the level that comes next. */
+export const nextRing = (width: number, height: number, radius: number): Picture =>
+  drawing(`next level ${width}×${height}`, [0, 0, width + 20, height + 20], () =>
+    rect(4, 4, width + 12, height + 12, radius, 'none', `stroke="${sun.base}" stroke-width="8"`),
+  );
 
 /** A stage on the way through an endless game: a medal for its number. */
 export function stageDisc(reached: boolean, size = 66): Picture {

@@ -12,7 +12,7 @@ const meadowColours = {
   bushHi: '#8ADB7C',
   bank: '#7FCB6C',
 } as const;
-type Season = Record<keyof typeof meadowColours, string>;
+export type Season = Record<keyof typeof meadowColours, string>;
 
 export const grounds = {
   meadow: meadowColours,
@@ -64,10 +64,9 @@ export const grounds = {
 export type Ground = keyof typeof grounds;
 
 /** A picture of the meadow in the colours of another ground. */
-export function recoloured(picture: Picture, ground: Ground): Picture {
-  if (ground === 'meadow') return picture;
+export function recoloured(picture: Picture, name: string, ground: Season): Picture {
+  if (ground === meadowColours) return picture;
   const colours = Object.entries(meadowColours) as [keyof Season, string][];
-  const svg = () =>
-    colours.reduce((text, [place, colour]) => text.replaceAll(colour, grounds[ground][place]), picture.svg());
-  return { ...picture, name: `${picture.name} ${ground}`, svg };
+  const svg = () => colours.reduce((text, [place, colour]) => text.replaceAll(colour, ground[place]), picture.svg());
+  return { ...picture, name: `${picture.name} ${name}`, svg };
 }

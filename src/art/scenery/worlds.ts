@@ -9,32 +9,22 @@ import hut from '~icons/fluent-emoji-flat/hut?raw';
 import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
-import tent from '~icons/fluent-emoji-flat/tent?raw';
+import tentByNight from '~icons/fluent-emoji-flat/tent?raw';
 import windowPicture from '~icons/fluent-emoji-flat/window?raw';
 import type { Picture } from '../../engine/picture';
 import { world as colour, ink, material, tone, white } from '../drawing/palette';
 import { area, at, chance, curve, disc, drawing, faded, fall, line, num, oval, rays, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
-import { bushMarkup, cloudMarkup, flowerMarkup, tuftMarkup } from '../things/nature';
+import { bushMarkup, cloudMarkup, flowerMarkup, tuftMarkup, withoutMoon } from '../things/nature';
+import { isHidden } from './behind';
+
+const tent = withoutMoon(tentByNight);
 
 /** For what else is drawn in these worlds: each importer of a picture of the set gets a copy of its own. */
 export { cactus, castle, circusTent, deciduousTree, evergreenTree, ferrisWheel, palmTree, sailboat, tent };
 
 export const worldNames = ['park', 'meadow', 'canyon', 'shop', 'table', 'sea', 'street', 'room', 'night'] as const;
 export type WorldName = (typeof worldNames)[number];
-
-/** Plain colours for what lies above and below a world, where the screen is taller than its picture. */
-export const worldEnds: Record<WorldName, { top: string; bottom: string }> = {
-  park: { top: '#35ABF7', bottom: colour.parkFront },
-  meadow: { top: colour.meadowHedge, bottom: colour.meadowHedge },
-  canyon: { top: '#FFB98C', bottom: colour.canyonMid },
-  shop: { top: '#FFC4CF', bottom: '#FFE2DA' },
-  table: { top: '#5E3FB4', bottom: '#3B2484' },
-  sea: { top: '#7FDCF7', bottom: '#1583BE' },
-  street: { top: '#BFE3FF', bottom: colour.streetWalk },
-  room: { top: colour.roomWall, bottom: material.wood },
-  night: { top: '#241743', bottom: '#7B4BB5' },
-};
 
 /** The part of the plane that a background covers, in units of the 750 × 1334 stage in its middle. */
 export interface View {
@@ -98,12 +88,16 @@ export function hill(v: View, outline: Points, edge: string, fill: string, low =
   return area(d, edge) + at(0, 10, area(d, fill));
 }
 
+/** Whether a board hides most of a thing on the 750 × 1334 stage. */
+export const isBehind = (x: number, y: number, width: number, height = width) =>
+  isHidden(x - 375, y - 667, width, height);
+
 /** Something of the set, standing pale behind the edge of the next layer. */
 const set = (v: View, raw: string, x: number, y: number, size: number, opacity = 0.85) =>
-  placed(raw, side(v, x), y, size, faded(opacity));
+  isBehind(side(v, x), y, size) ? '' : placed(raw, side(v, x), y, size, faded(opacity));
 
 const cloud = (v: View, x: number, y: number, scale: number, opacity: number) =>
-  at(side(v, x), y, cloudMarkup, scale, 0, faded(opacity));
+  isBehind(side(v, x), y, 190 * scale, 90 * scale) ? '' : at(side(v, x), y, cloudMarkup, scale, 0, faded(opacity));
 
 const pick = <T>(v: View, list: readonly T[]) => list[Math.floor(v.chance() * list.length)];
 
@@ -113,7 +107,7 @@ function flowers(v: View, top: number, bottom: number): string {
   for (let y = top; y < bottom; y += 118) {
     for (let x = v.left + 60; x < v.right - 30; x += 156) {
       const [px, py, kind] = [x + 90 * v.chance(), y + 70 * v.chance(), v.chance()];
-      if (!v.isFree(px, py)) continue;
+      if (!v.isFree(px, py) || isBehind(px, py, 40)) continue;
       if (kind < 0.3) all += at(px, py, tuftMarkup);
       else if (kind < 0.55) all += at(px, py, flowerMarkup(kind < 0.43 ? white : '#FFB4C0'), 0.9 + 0.3 * v.chance());
     }
@@ -243,20 +237,37 @@ function meadow(v: View, far?: string): string {
     [side(v, 722), 440 + 60 * v.chance()],
     [side(v, 34), 700 + 80 * v.chance()],
   ])
-    if (v.isFree(x, y)) parts.push(at(x, y, bushMarkup, 0.8));
+    if (v.isFree(x, y) && !isBehind(x, y, 130, 72)) parts.push(at(x, y, bushMarkup, 0.8));
   if (!far) parts.push(hedge(v, 176, 1), hedge(v, 1180, -1));
   return parts.join('');
 }
 
+/** A flat-topped rock that stands far off. */
+const mesa = (v: View, x: number, foot: number, width: number, height: number) => {
+  const [middle, top] = [side(v, x), foot - height];
+  const rock = (y: number, fill: string) =>
+    area(
+      `M${num(middle - width / 2)} ${foot}L${num(middle - 0.34 * width)} ${num(top + y)}H${num(middle + 0.3 * width)}L${num(middle + 0.38 * width)} ${num(top + 0.42 * height)}L${num(middle + width / 2)} ${foot}z`,
+      fill,
+    );
+  return isBehind(middle, foot - height / 2, width, height)
+    ? ''
+    : rock(0, colour.canyonFarHi) + rock(10, colour.canyonFar);
+};
+
 function canyon(v: View): string {
-  const sun = side(v, 604);
+  // It stands where a board lets one see it.
+  const sunY = [300, 96].find((y) => !isBehind(side(v, 604), y, 190));
+  const sun = (radius: number, fill: string, more = '') => (sunY ? disc(side(v, 604), sunY, radius, fill, more) : '');
   return [
     fall('sky', '#FFB98C', '#FFDDB0', '#FFF3D6'),
     all(v, 'url(#sky)'),
-    disc(sun, 300, 104, '#FFF3C9', faded(0.4)),
-    disc(sun, 300, 76, '#FFF6D8'),
+    sun(104, '#FFF3C9', faded(0.4)),
+    sun(76, '#FFF6D8'),
     cloud(v, 150, 290, 0.8, 0.65),
     cloud(v, 660, 420, 0.7, 0.7),
+    mesa(v, 334, 740, 170, 176),
+    mesa(v, 440, 740, 110, 112),
     hill(
       v,
       [
@@ -285,6 +296,22 @@ function canyon(v: View): string {
       ],
       colour.canyonMidHi,
       colour.canyonMid,
+    ),
+    ...[
+      [1020, 986, 1034, 1000],
+      [1206, 1252, 1200, 1238],
+    ].map(([a, b, c, d]) =>
+      hill(
+        v,
+        [
+          [-40, a],
+          [220, b],
+          [520, c],
+          [790, d],
+        ],
+        colour.canyonMidHi,
+        colour.canyonMid,
+      ),
     ),
   ].join('');
 }

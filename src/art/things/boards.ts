@@ -4,6 +4,7 @@ import { sign } from '../drawing/glyphs';
 import { ink, material, type ToneName, tone, white, world } from '../drawing/palette';
 import { area, at, disc, drawing, faded, light, line, lit, num, polygon, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
+import { asBoard } from '../scenery/behind';
 
 /** What a board is made of: its field, its rim with light edge and thickness, its cells with their dark upper edge. */
 const looks = {
@@ -29,19 +30,21 @@ export type BoardLook = keyof typeof looks;
 export function panel(width: number, height: number, look: BoardLook = 'paper'): Picture {
   const { field, rim, cellTop } = looks[look];
   const [hi, base, lip] = rim;
-  return drawing(
-    `panel ${width}×${height} ${look}`,
-    [0, 0, width, height],
-    () =>
-      [
-        rect(0, 20, width, height, 36, ink, faded(0.18)),
-        rect(0, 12, width, height, 36, lip),
-        rect(0, 0, width, height, 36, hi),
-        rect(0, 5, width, height - 5, 34, base),
-        rect(14, 14, width - 28, height - 28, 24, cellTop),
-        rect(14, 20, width - 28, height - 34, 24, field),
-      ].join(''),
-    24,
+  return asBoard(
+    drawing(
+      `panel ${width}×${height} ${look}`,
+      [0, 0, width, height],
+      () =>
+        [
+          rect(0, 20, width, height, 36, ink, faded(0.18)),
+          rect(0, 12, width, height, 36, lip),
+          rect(0, 0, width, height, 36, hi),
+          rect(0, 5, width, height - 5, 34, base),
+          rect(14, 14, width - 28, height - 28, 24, cellTop),
+          rect(14, 20, width - 28, height - 34, 24, field),
+        ].join(''),
+      24,
+    ),
   );
 }
 
@@ -192,28 +195,30 @@ export function shapedPanel(cells: readonly Cell[], size: number, look: BoardLoo
   const { field, rim, cell: face, cellTop } = looks[look];
   const [hi, base, lip] = rim;
   const [width, height] = [0, 1].map((side) => size * (Math.max(...cells.map((cell) => cell[side])) + 1));
-  return drawing(
-    `shaped panel ${cells.join(' ')} ${size} ${look}`,
-    [0, 0, width, height],
-    () => {
-      const body = (y: number, wider: number, r: number, fill: string) =>
-        at(0, y, joined(cells, size, -wider, r, fill));
-      const gap = 3;
-      const r = 0.18 * size;
-      return [
-        `<g ${faded(0.18)}>${body(20, 22, 34, ink)}</g>`,
-        body(12, 22, 34, lip),
-        body(0, 22, 34, hi),
-        body(5, 22, 34, base),
-        body(0, 8, 22, cellTop),
-        body(6, 8, 22, field),
-        ...cells.map(([x, y]) => {
-          const [px, py, s] = [x * size + gap, y * size + gap, size - 2 * gap];
-          return rect(px, py, s, s, r, cellTop) + rect(px, py + 5, s, s - 5, r, face);
-        }),
-      ].join('');
-    },
-    46,
+  return asBoard(
+    drawing(
+      `shaped panel ${cells.join(' ')} ${size} ${look}`,
+      [0, 0, width, height],
+      () => {
+        const body = (y: number, wider: number, r: number, fill: string) =>
+          at(0, y, joined(cells, size, -wider, r, fill));
+        const gap = 3;
+        const r = 0.18 * size;
+        return [
+          `<g ${faded(0.18)}>${body(20, 22, 34, ink)}</g>`,
+          body(12, 22, 34, lip),
+          body(0, 22, 34, hi),
+          body(5, 22, 34, base),
+          body(0, 8, 22, cellTop),
+          body(6, 8, 22, field),
+          ...cells.map(([x, y]) => {
+            const [px, py, s] = [x * size + gap, y * size + gap, size - 2 * gap];
+            return rect(px, py, s, s, r, cellTop) + rect(px, py + 5, s, s - 5, r, face);
+          }),
+        ].join('');
+      },
+      46,
+    ),
   );
 }
 

@@ -57,6 +57,9 @@ export function pond(width = 250, height = 200): Picture {
   });
 }
 
+/** The tent of the set, which stands under a moon of its own: a sky has one already, or the sun. */
+export const withoutMoon = (tent: string) => tent.replace(/<path fill="#ffb02e"[^>]*>/, '');
+
 /** A trimmed hedge from above: a wall on meadows. `length` runs to the right. */
 export function hedgeRow(length: number, thickness = 56): Picture {
   const r = thickness / 2;

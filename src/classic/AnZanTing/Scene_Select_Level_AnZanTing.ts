@@ -1,10 +1,12 @@
 import { tone, white } from '../../art/drawing/palette';
+import { windowFrame } from '../../art/panels/panels';
 import {
   component,
   device,
   Layout,
   label,
   node,
+  pictureNode,
   prefab,
   ScrollView,
   stage,
@@ -83,7 +85,7 @@ export class Scene_Select_Level_AnZanTing extends Scene_Base {
 }
 
 const head = 140;
-const gap = 26;
+const gap = 22;
 const width = 3 * levelSize.width + 2 * gap;
 const rows = Math.ceil(AnZanTing_Data.Instance._Max_Level / 3);
 const height = rows * (levelSize.height + gap) - gap;
@@ -103,6 +105,12 @@ export const selectPrefab = prefab('Scene_Select_Level_AnZanTing', () => {
       node('lbl_Title', {}, [label('', 62, { color: white, cut: tone.sky.deep })]),
       signKey('btn_Back', 'back', {}, { x: 70 - 375 }),
     ]),
+    pictureNode(
+      'sheet',
+      windowFrame(726, Math.min(height + 76, stage.height), { paperTop: 14 }),
+      { anchor: [0.5, 1] },
+      [component(Pin, { top: head + above - 38 })],
+    ),
     node('scroll', { size: [750, 1334 - head], anchor: [0.5, 1] }, [
       component(Pin, { top: head }),
       component(Reach, { from: head }),

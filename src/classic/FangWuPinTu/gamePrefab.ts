@@ -7,7 +7,6 @@ import { ink, inkSoft, world } from '../../art/drawing/palette';
 import { area, drawing } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
 import { plaque } from '../../art/panels/panels';
-import { worldEnds } from '../../art/scenery/worlds';
 import { panel } from '../../art/things/boards';
 import { hasVideos } from '../../art/ui/videos';
 import {
@@ -35,7 +34,7 @@ import { Scene_Game_FangWuPinTu } from './Scene_Game_FangWuPinTu';
 const ground = -46;
 const lawn = () =>
   drawing(
-    `world ${worldEnds.park.top} ${world.parkMid} house lawn`,
+    'house lawn',
     [0, 0, 1100, 80],
     () =>
       area('M0 80V26Q270-14 550 8T1100 20V80z', world.parkMidHi) +

@@ -1,12 +1,14 @@
 import boy from '~icons/fluent-emoji-flat/boy?raw';
 import catFace from '~icons/fluent-emoji-flat/cat-face?raw';
+import flag from '~icons/fluent-emoji-flat/chequered-flag?raw';
 import fox from '~icons/fluent-emoji-flat/fox?raw';
 import girl from '~icons/fluent-emoji-flat/girl?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
-import { ink, type ToneName, tone, white } from '../../art/drawing/palette';
+import { ink, type ToneName, tone, white, world } from '../../art/drawing/palette';
 import { area, clipped, disc, drawing, faded, fall, light, line, lit, num, rays, rect } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
 import type { Picture } from '../../engine';
+import { lane } from './lane';
 
 const faces: readonly (readonly [raw: string, ground: ToneName])[] = [
   [boy, 'sky'],
@@ -33,6 +35,34 @@ export function portrait(id: number, size: number): Picture {
     ].join(''),
   );
 }
+
+/** Two lanes in the grass, from the start to a chequered line with its flag. */
+export const raceGround = (): Picture =>
+  drawing(
+    'race ground',
+    [-351, -105, 702, 210],
+    () => {
+      const [from, to] = [lane.left - 12, lane.left + lane.length + 22];
+      const chequers = Array.from({ length: 26 }, (_, i) =>
+        rect(to + 13 * (i % 2), -91 + 14 * Math.floor(i / 2), 13, 14, 0, (i + Math.floor(i / 2)) % 2 ? ink : white),
+      );
+      return [
+        rect(-351, -97, 702, 210, 44, ink, faded(0.16)),
+        rect(-351, -105, 702, 210, 44, world.parkNearHi),
+        rect(-351, -98, 702, 203, 42, world.parkNear),
+        rect(-337, -91, to + 337, 182, 32, '#E38A5E'),
+        rect(to - 40, -91, 40, 182, 0, '#E38A5E'),
+        rect(-337, -91, to + 337, 84, 32, '#EE9C70'),
+        rect(to - 40, -91, 40, 84, 0, '#EE9C70'),
+        rect(-337, -40, to + 337, 33, 0, '#EE9C70'),
+        line(`M${from} 0H${to - 6}`, white, 6, 'stroke-dasharray="26 20"'),
+        line(`M${lane.left + 52}-76V76`, white, 6, faded(0.8)),
+        ...chequers,
+        placed(flag, to + 36, -122, 84),
+      ].join('');
+    },
+    64,
+  );
 
 /** Half of the screen before a duel; the upper one ends in a slanting edge, the lower one begins with it. */
 export function duelHalf(upper: boolean): Picture {

@@ -1,27 +1,23 @@
-import { ink, inkSoft, night, type ToneName, tone, white } from '../../art/drawing/palette';
-import { drawing, faded, rect } from '../../art/drawing/shapes';
-import { barFill, barTrack, plaque } from '../../art/panels/panels';
+import { ink, inkSoft, type ToneName, tone, white } from '../../art/drawing/palette';
+import { barFill, plaque } from '../../art/panels/panels';
 import { component, Layout, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { Count_Down, TIME_FORMAT } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin, veil } from '../../store/components/screen';
-import { portrait } from './art';
+import { portrait, raceGround } from './art';
 import { keySize } from './Key_One';
 import { lane } from './lane';
 import { Scene_Game_KouSuan } from './Scene_Game_KouSuan';
 
-const ground = () => drawing('race ground', [0, 0, 702, 210], () => rect(0, 0, 702, 210, 40, night, faded(0.42)), 0);
-
 /** Who runs, how far, and in numbers. */
 function laneOf(who: string, bar: string, progress: string, colour: ToneName, y: number, face?: 'mine') {
   const x = lane.left + lane.length / 2;
-  const fill = pictureNode(bar, barFill(lane.length - 12, 32, colour), { x });
+  const fill = pictureNode(bar, barFill(lane.length, 20, colour), { x });
   Object.assign(fill.get(Sprite)!, { kind: 'filled', fill: 'x', range: 0 });
   return node('', { y }, [
-    pictureNode('', barTrack(lane.length, 44), { x }),
     fill,
     face ? pictureNode(who, portrait(0, 84), { x: lane.left }) : node(who, { size: [84, 84], x: lane.left }),
-    node(progress, { x: 274 }, [label('', 34, { color: white })]),
+    node(progress, { x: 274 }, [label('', 34, { color: white, cut: tone.leaf.deep })]),
   ]);
 }
 
@@ -31,7 +27,7 @@ const gap = 13;
 export const gamePrefab = prefab('Scene_Game_KouSuan', () =>
   node('Scene_Game_KouSuan', {}, [
     component(Scene_Game_KouSuan),
-    cover('bg', 'table'),
+    cover('bg', 'park'),
     pictureNode('', plaque(360, 104), {}, [
       component(Pin, { top: 76 }),
       node('lbl_Type', { y: 24 }, [label('', 28, { color: inkSoft })]),
@@ -40,7 +36,7 @@ export const gamePrefab = prefab('Scene_Game_KouSuan', () =>
         component(Count_Down, { _Time_Format: TIME_FORMAT.TIME_M }),
       ]),
     ]),
-    pictureNode('Layer_Race', ground(), {}, [
+    pictureNode('Layer_Race', raceGround(), {}, [
       component(Pin, { top: 257 }),
       laneOf('head_Icon_My', 'my_Bar', 'lbl_Progress', 'leaf', 48, 'mine'),
       laneOf('head_Icon_Other', 'other_Bar', 'lbl_Progress_Other', 'berry', -48),

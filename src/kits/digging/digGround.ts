@@ -1,3 +1,4 @@
+import { asBoard } from '../../art/scenery/behind';
 import { component, Graphics, Mask, type Node, node, type Picture, PolygonCollider, pictureNode } from '../../engine';
 import type { Spot } from '../replay/solution';
 import { BSDigCtrl } from './BSDigCtrl';
@@ -34,7 +35,7 @@ export function digGround({ spr, bgColor, edgeColor, y: middle, holes = [], onDu
       component(Graphics),
       component(Mask, { shape: 'graphics' }),
       component(BSPhysicsPolygonColliderEx, { edges }),
-      pictureNode('digBackground', spr),
+      pictureNode('digBackground', asBoard(spr)),
     ]),
     node(
       '自定义挖孔',

@@ -5,6 +5,7 @@ import { ink, night, tone, white } from '../../art/drawing/palette';
 import { at, drawing, faded, rect } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
 import { stars } from '../../art/figures/effects';
+import { asBoard } from '../../art/scenery/behind';
 import { type BundleContent, component, Figure, label, type Node, node, pictureNode } from '../../engine';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { gameBundle } from '../gameBundle';
@@ -66,7 +67,7 @@ function fieldNode({ settings, looks }: PackingGame, level: PackingLevel, theme:
   );
   return node('field', { y: board.gridTop - layout.size[1] / 2, zIndex: 2 }, [
     component(PackingField, { layout, looks, zoom }),
-    pictureNode('ground', looks.ground(...layout.size, theme, layout.columns)),
+    pictureNode('ground', asBoard(looks.ground(...layout.size, theme, layout.columns))),
     node('mapNode', { size: layout.size }, cells),
     node('pieces'),
   ]);

@@ -2,6 +2,7 @@ import { ink, material, type ToneName, tone, white } from '../../art/drawing/pal
 import { area, at, chance, disc, drawing, faded, fall, line, num, oval, rays, rect } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
 import { mix } from '../../art/figures/build/colour';
+import { isHidden } from '../../art/scenery/behind';
 import { cloudMarkup } from '../../art/things/nature';
 import type { Picture } from '../../engine';
 
@@ -77,7 +78,9 @@ export const clouds: Layer = () =>
     [-180, -40, 0.7],
     [300, 90, 0.6],
   ]
-    .map(([x, y, scale]) => at(x, y, cloudMarkup, scale, 0, faded(0.6)))
+    .map(([x, y, scale]) =>
+      isHidden(x, y, 190 * scale, 90 * scale) ? '' : at(x, y, cloudMarkup, scale, 0, faded(0.6)),
+    )
     .join('');
 
 export const skyline =
@@ -89,7 +92,7 @@ export const skyline =
       for (let row = 0; 64 * row + 90 < height; row++)
         for (const side of [0, 1])
           if ((row + side + i) % 3)
-            all += rect(x - 40 + 50 * side, y - height + 28 + 64 * row, 30, 36, 7, windows, faded(0.4));
+            all += rect(x - 40 + 50 * side, y - height + 28 + 64 * row, 30, 36, 7, windows, faded(0.8));
       return all;
     });
 
@@ -198,6 +201,7 @@ export const props =
   ({ w, h, guests = 0 }) =>
     things
       .filter(([, x, y, size]) => {
+        if (isHidden(x, y, size)) return false;
         if (y >= floorY && Math.abs(x) - 0.42 * size < guests) return false;
         const [far, foot] = [Math.abs(x) + 0.42 * size, y + 0.42 * size];
         return foot <= (far > w - 135 && foot <= tall - keys ? h - keys : h);

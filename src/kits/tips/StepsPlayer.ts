@@ -151,7 +151,8 @@ export class StepsPlayer extends TipSteps {
 
   /** Over the picture's edge, where it hides little of the board. */
   private addCount(frame: Node): void {
-    const place = { x: (frame.width - width) / 2, y: frame.y + (frame.height - height) / 2 + 15 };
+    // In the corner in which a board leaves most room.
+    const place = { x: (frame.width - width) / 2 - 12, y: frame.y - (frame.height - height) / 2 + 12 };
     const text = node('text', {}, [label('', 30, { color: white })]);
     const arrows = (['back', 'forward'] as const).map((name, i) =>
       pictureNode(name, glyph(name, 30, white), { x: (i - 0.5) * (width - 36) }),

@@ -1,5 +1,5 @@
 import type { ToneName } from '../../art/drawing/palette';
-import { Mask, type Node, node } from '../../engine';
+import { component, Mask, type Node, node } from '../../engine';
 import { wayFromStart } from '../../flow/windows/wayFromStart';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
@@ -24,7 +24,7 @@ export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   if (!level.get(FillScreen)) Object.assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
     node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
-      new Mask(),
+      component(Mask, { corners: [30, 30] }),
       node('view', { y: -board.y * scale, scale }, [still, marks]),
     ]),
   ]);

@@ -1,6 +1,5 @@
 import { glyph } from '../../art/drawing/glyphs';
-import { tone } from '../../art/drawing/palette';
-import { drawing, rect } from '../../art/drawing/shapes';
+import { nextRing } from '../../art/panels/panels';
 import { thick } from '../../art/ui/pieces';
 import { GamingData } from '../../core/app/GamingData';
 import { GameLevelState } from '../../core/catalogue/GameLevelState';
@@ -17,12 +16,6 @@ import { LevelSelectUIBase, levelArrival, levelScreen, levelSheet } from './Leve
 import { progressOf, showMainMenu, switchGame } from './listedGames';
 
 const side = 146;
-
-/** Round the level that comes next. */
-const halo = () =>
-  drawing('next level', [0, 0, side + 20, side + 20], () =>
-    rect(4, 4, side + 12, side + 12, 56, 'none', `stroke="${tone.sun.base}" stroke-width="8"`),
-  );
 
 const [columns, gap, pad] = [4, 18, 24];
 /** Up to so many levels count as few. */
@@ -42,7 +35,14 @@ const cell = button(
     },
   },
   {
-    halo: object({ w: side + 20, h: side + 20, left: -10, top: -10, skin: halo, on: { next: 1 } }),
+    halo: object({
+      w: side + 20,
+      h: side + 20,
+      left: -10,
+      top: -10,
+      skin: () => nextRing(side, side, 56),
+      on: { next: 1 },
+    }),
     title: text('', { left: 14, right: 14, top: 0, bottom: 14, size: 68 }),
     done: loader({ w: 46, h: 46, right: -4, bottom: 6, icon: glyph('done', 46), on: { c1: GameLevelState.Finished } }),
   },

@@ -2,7 +2,6 @@ import { night } from '../../art/drawing/palette';
 import { drawing, faded, rect } from '../../art/drawing/shapes';
 import { type WorldName, world } from '../../art/scenery/worlds';
 import { Component, component, type NodeProps, node, type Picture, Sprite, stage } from '../../engine';
-import { Shade } from '../../engine/look/shade';
 
 /** Follows the visible area. The parents up to the screen's middle must stand at (0, 0). */
 export abstract class Follower extends Component {
@@ -69,9 +68,5 @@ export const area = (w: number, h: number, colour: string, opacity: number) =>
 
 /** What darkens the screen under a window. */
 export function veil(name = 'mask', opacity = 0.6) {
-  const made = cover(name, (w, h) =>
-    drawing(`veil ${w}×${h} ${opacity}`, [0, 0, w, h], () => area(w, h, night, opacity), 0),
-  );
-  made.addComponent(Shade, { color: night, opacity });
-  return made;
+  return cover(name, (w, h) => drawing(`veil ${w}×${h} ${opacity}`, [0, 0, w, h], () => area(w, h, night, opacity), 0));
 }

@@ -24,11 +24,10 @@ import {
   ScrollView,
   setApart,
 } from '../../engine';
-import { Shade } from '../../engine/look/shade';
 import { ageMark, logo } from '../art/logo';
 import { signKey, sinking, titledKey, wordKey } from '../components/keys';
 import { ScrollEdge } from '../components/ScrollEdge';
-import { area, Cover, cover, Pin, Reach } from '../components/screen';
+import { area, cover, Pin, Reach } from '../components/screen';
 import { Ad_Buttons } from './Ad_Buttons';
 import { type PanelTile, panelTiles } from './panelTiles';
 import { Troupe } from './Troupe';
@@ -115,7 +114,6 @@ function gamesPage() {
   const list = component(ScrollView, { content });
   const page = node('Layer_Btn', {}, [
     cover('bg', (w, h) => drawing(`shade ${w}×${h}`, [0, 0, w, h], () => area(w, h, tone.sky.lip, 0.3), 0)),
-    node('beside', {}, [component(Cover), component(Shade, { color: tone.sky.lip, opacity: 0.3 })]),
     node('head', {}, [
       component(Pin, { top: 70 }),
       node('title', {}, [label('选个游戏玩一玩', 58, { color: white, cut: tone.sky.deep })]),

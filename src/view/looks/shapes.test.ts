@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Place, sector, sliced, strip, tiled } from './shapes';
+import { nothing, type Place, sector, sliced, strip, tiled } from './shapes';
 
 const place: Place = {
   left: -50,
@@ -56,5 +56,6 @@ test('corners keep their size, tiles theirs', () => {
   const shape = sliced(wide, [30, 30, 30, 30]);
   expect(at(shape, 30, 30)).toEqual([50 / 240, 50 / 240].map((n) => Number(n.toFixed(3))));
   expect(at(shape, 370, 100)?.[0]).toBeCloseTo(190 / 240, 2);
+  expect(sliced({ ...wide, width: 0 }, [30, 30, 30, 30])).toBe(nothing);
   expect(at(tiled(wide, 0.25), 300, 100)).toEqual([1.75, 0.5]);
 });

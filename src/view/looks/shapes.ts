@@ -21,6 +21,8 @@ type Corners = readonly [left: number, top: number, right: number, bottom: numbe
 /** Corners keep their size, edges stretch one way. */
 export function sliced(place: Place, slice: Corners): Triangles {
   const { left, top, width, height, pictureWidth, pictureHeight, margin } = place;
+  // An empty bar would leave its two ends.
+  if (!width || !height) return nothing;
   // A node smaller than its corners squeezes them.
   const kx = Math.min(1, width / (slice[0] + slice[2] || 1));
   const ky = Math.min(1, height / (slice[1] + slice[3] || 1));

@@ -27,7 +27,6 @@ import {
   cover,
   doormat,
   floor,
-  grass,
   lawn,
   partition,
   scenery,
@@ -71,7 +70,6 @@ export const livingRoom: MapLook = {
     [top('bench', wooden), 10, 12, 2, 1],
   ],
   covers: hides.map((raw, i) => cover(`home ${i}`, raw)),
-  around: grass,
   ground: (view) =>
     [
       lawn(view),

@@ -14,8 +14,6 @@ export interface MapLook {
   covers: readonly Picture[];
   /** The floor and what lies around the map, from the map's upper left corner, y down. */
   ground: (view: View) => string;
-  /** The colour in which that ends. */
-  around: string;
 }
 
 /** The part of the plane that the screen shows. */
@@ -29,7 +27,7 @@ export interface View {
 const [pitch, width, height] = [40, 880, 1334];
 const corner = { x: -width / 2, y: -height / 2 };
 
-export const mapPrefab = (number: number, { walls, covers, ground, around }: MapLook) =>
+export const mapPrefab = (number: number, { walls, covers, ground }: MapLook) =>
   prefab(`Map_${number}_Pelimo`, () =>
     node(`Map_${number}_Pelimo`, {}, [
       component(Map_1_Pelimo, { covers }),
@@ -37,7 +35,7 @@ export const mapPrefab = (number: number, { walls, covers, ground, around }: Map
         const [left, top] = [(width - w) / 2, (height - h) / 2];
         // Beyond the edge: where that lies within a pixel, the pixel is still filled.
         const view = { left, top, right: left + w + 2, bottom: top + h + 2 };
-        const name = `world ${around} ${around} hide-and-seek ${number} ${w}×${h}`;
+        const name = `hide-and-seek ${number} ${w}×${h}`;
         return drawing(name, [left, top, w, h], () => ground(view), 0);
       }),
       // Never seen: whoever wants to watch the search makes it active.

@@ -24,7 +24,7 @@ import tomato from '~icons/fluent-emoji-flat/tomato?raw';
 import watermelon from '~icons/fluent-emoji-flat/watermelon?raw';
 import gift from '~icons/fluent-emoji-flat/wrapped-gift?raw';
 import yoYo from '~icons/fluent-emoji-flat/yo-yo?raw';
-import { tone, world } from '../../../art/drawing/palette';
+import { tone } from '../../../art/drawing/palette';
 import { rect } from '../../../art/drawing/shapes';
 import { cover, doormat, floor, partition, scenery, shelves, standing, steel, top, wooden, yard } from './furniture';
 import type { MapLook } from './mapPrefab';
@@ -76,7 +76,6 @@ export const market: MapLook = {
     [standing('plant', plant), 20, 21, 1, 1],
   ],
   covers: hides.map((raw, i) => cover(`market ${i}`, raw)),
-  around: world.streetWalk,
   ground: (view) =>
     [
       yard(view),

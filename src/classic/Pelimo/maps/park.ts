@@ -12,7 +12,7 @@ import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tulip from '~icons/fluent-emoji-flat/tulip?raw';
 import wood from '~icons/fluent-emoji-flat/wood?raw';
 import { line } from '../../../art/drawing/shapes';
-import { cover, flowerBed, grass, hedge, lawn, scenery, standing, top, water, wooden } from './furniture';
+import { cover, flowerBed, hedge, lawn, scenery, standing, top, water, wooden } from './furniture';
 import type { MapLook } from './mapPrefab';
 
 const bench = top('park bench', wooden);
@@ -43,7 +43,6 @@ export const park: MapLook = {
     [standing('evergreen', evergreen, 1.3), 4, 10, 2, 2],
   ],
   covers: hides.map((raw, i) => cover(`park ${i}`, raw)),
-  around: grass,
   ground: (view) => {
     const way = 'M900 754C760 740 700 800 560 740S330 640 250 600S200 420 330 400S620 460 700 420';
     return [

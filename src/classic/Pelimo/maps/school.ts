@@ -19,7 +19,7 @@ import pottedPlant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import trophy from '~icons/fluent-emoji-flat/trophy?raw';
 import { tone, white } from '../../../art/drawing/palette';
 import { line, rect } from '../../../art/drawing/shapes';
-import { cover, doormat, floor, grass, lawn, partition, scenery, shelves, standing, top, wooden } from './furniture';
+import { cover, doormat, floor, lawn, partition, scenery, shelves, standing, top, wooden } from './furniture';
 import type { MapLook } from './mapPrefab';
 
 const wall = partition('#7CC4F2');
@@ -46,7 +46,6 @@ export const school: MapLook = {
     [standing('goal', goalNet, 1.1), 5, 8, 3, 2],
   ],
   covers: hides.map((raw, i) => cover(`school ${i}`, raw)),
-  around: grass,
   ground: (view) =>
     [
       lawn(view),

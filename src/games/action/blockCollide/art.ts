@@ -121,7 +121,7 @@ export const water = () =>
       at(0, 10, area(waves, material.water)) +
       at(0, 84, area(waves, material.waterLow)) +
       [-290, -226, -40, 120, 210]
-        .map((x, i) => placed(shaded(fish, '#176FAE', '#7CCDF3'), x, 140 + 37 * ((i * 2) % 3), 54 + 9 * ((i * 3) % 5)))
+        .map((x, i) => placed(shaded(fish, '#0F5D97', '#2588C6'), x, 140 + 37 * ((i * 2) % 3), 54 + 9 * ((i * 3) % 5)))
         .join('') +
       line(ripples, material.waterHi, 5, faded(0.6))
     );

@@ -1,4 +1,5 @@
 import { smoke, stars } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import { type WorldName, world } from '../../../art/scenery/worlds';
 import { type GroundKind, ground } from '../../../art/things/ground';
 import { knob } from '../../../art/things/metal';
@@ -47,7 +48,7 @@ function groundPiece(outline: readonly Spot[], kind: GroundKind): Node {
   return node('ground', {}, [
     component(RigidBody, { type: 'static' }),
     component(BodyPolygon, { points: outline.map(point), friction: 0.8 }),
-    pictureNode('picture', picture, { ...corner, anchor: [0, 1] }),
+    pictureNode('picture', asBoard(picture), { ...corner, anchor: [0, 1] }),
   ]);
 }
 

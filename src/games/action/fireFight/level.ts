@@ -13,6 +13,7 @@ import { tiger } from '../../../art/figures/cast/tiger';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { cannon } from '../../../art/figures/drawn/cannon';
 import { explosion } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import { landscape } from '../../../art/scenery/beyond';
 import { plank } from '../../../art/things/wood';
 import {
@@ -139,7 +140,7 @@ export function fireFightLevel({ gates, boards, bombs, pace }: FireFightLevel, n
     backdrop(landscape(places[Math.floor((number - 1) / 5) % places.length], number)),
     node('stands', {}, [component(FFStand), crowd(FFBallType.AI, 484, plankRules)]),
     node('table', { y: -30 }, [
-      pictureNode('arena', art.arena()),
+      pictureNode('arena', asBoard(art.arena())),
       node('field', {}, [
         component(FFCollisionMgr),
         pictureNode('plank', art.court(0), {}, [plankRules, redShare(art.court(1)), limit]),

@@ -3,6 +3,7 @@ import { elephant } from '../../../art/figures/cast/elephant';
 import { cannon as cannonFigure } from '../../../art/figures/drawn/cannon';
 import { smoke } from '../../../art/figures/effects';
 import { key } from '../../../art/panels/keys';
+import { asBoard } from '../../../art/scenery/behind';
 import { landscape } from '../../../art/scenery/beyond';
 import type { WorldName } from '../../../art/scenery/worlds';
 import { knob } from '../../../art/things/metal';
@@ -170,7 +171,7 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
   return node('funnyShot', {}, [
     component(FunnyShotGameLogic),
     backdrop(landscape(scenery, number)),
-    pictureNode('wall', art.panel(colour), { y: wall.top + 20, anchor: [0.5, 1] }),
+    pictureNode('wall', asBoard(art.panel(colour)), { y: wall.top + 20, anchor: [0.5, 1] }),
     node('floor', { y: floor - 26 }, [
       fixed(),
       component(BodyBox, { size: { width: 1200, height: 40 }, sensor: true }),

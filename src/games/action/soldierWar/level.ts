@@ -14,6 +14,7 @@ import {
   skeleton,
 } from '../../../art/figures/cast';
 import { mergeFlash, stars } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import { groundPicture } from '../../../art/scenery/beyond';
 import { component, Figure, type FigureData, label, type Node, node, pictureNode, ref, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
@@ -31,7 +32,16 @@ import type { SoldierWarLevel } from './things';
 const foeFigures = { goblin, skeleton, alien, devil, robot, ogre, dragon };
 const recruit = boy.with({ colour: tone.sky, wears: [helmet, dagger] });
 
-function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, side: Tones, scale: number): Node {
+/** In a crowd the figures are smaller than their camps, so that no head lies on a neighbour's number. */
+const crowd = { from: 9, scale: 0.85 };
+
+function soldier(
+  [x, y, strength]: SoldierWarLevel['hero'],
+  data: FigureData,
+  side: Tones,
+  scale: number,
+  size = 1,
+): Node {
   const isRole = data === recruit;
   const number = label(String(strength), 44, { color: white, cut: side.deep });
   const effect = (name: string, figure: FigureData) =>
@@ -47,7 +57,7 @@ function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, si
       pictureNode('badge', badge(side)),
       node('number', { y: 2 }, [number]),
     ]),
-    node('body', { y: -38 * scale, scale }, [component(Figure, { data })]),
+    node('body', { y: -38 * scale, scale: size * scale }, [component(Figure, { data })]),
     effect('levelUp', stars),
     effect('hit', mergeFlash),
   ]);
@@ -55,9 +65,10 @@ function soldier([x, y, strength]: SoldierWarLevel['hero'], data: FigureData, si
 
 export function soldierWarLevel({ ground, reach, hero: start, foes, guide }: SoldierWarLevel, number: number): Node {
   const scale = reach / 86;
-  const role = soldier(start, recruit, tone.sky, scale);
+  const size = foes.length < crowd.from ? 1 : crowd.scale;
+  const role = soldier(start, recruit, tone.sky, scale, size);
   const soldiers = foes.map(([x, y, strength, who]) =>
-    soldier([x, y, strength], foeFigures[who], tone.berry, who === 'dragon' ? 1.1 * scale : scale),
+    soldier([x, y, strength], foeFigures[who], tone.berry, who === 'dragon' ? 1.1 * scale : scale, size),
   );
   const camp = (foe: Node) => [
     pictureNode('fence', fence(reach)),
@@ -87,10 +98,10 @@ export function soldierWarLevel({ ground, reach, hero: start, foes, guide }: Sol
       loseDelay: 0.6,
     }),
     backdrop(groundPicture(ground, number % 7, { name: `soldierWar ${number}`, cover })),
-    pictureNode('castle', castle(), { y: 452, anchor: [0.5, 0] }),
+    pictureNode('castle', asBoard(castle()), { y: 452, anchor: [0.5, 0] }),
     captive,
     pictureNode('bars', bars(), { y: 574, anchor: [0.5, 1] }, [component(RescueShow, { captive })]),
-    pictureNode('home', homeCamp(ground), { y: -500, anchor: [0.5, 1] }),
+    pictureNode('home', asBoard(homeCamp(ground)), { y: -500, anchor: [0.5, 1] }),
     node('gameBg', { size: [1100, 2400] }),
     node('roadNode', {}, [
       foes.map(() => node('road', { size: [0, 32], anchor: [0, 0.5], active: false }, [sprite(road())])),

@@ -48,7 +48,8 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
       words('need', `${need}${unit}`, 44, { x: -215, y: 82 }, tone.berry.lip),
       words('offset', `可差${offset}${unit}`, 26, { x: -215, y: 41 }, inkSoft),
     ]),
-    node('PriceRoot', { x: -215, y: scalesY - 56, scale: 1.3 }),
+    // A long slice on the pan lies below it.
+    node('PriceRoot', { x: -215, y: scalesY - 56, scale: 1.3, zIndex: 1 }),
     node(
       'AdsorbRoot',
       {},

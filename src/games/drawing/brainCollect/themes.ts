@@ -27,11 +27,6 @@ export const themes: Readonly<Record<string, Theme>> = {
   fruit: family(monkey, 'meadow', '水果', fruit, tools),
   clothes: family(girl, 'beach', '衣物', clothes, 'hamburger bread pizza cookie'),
   balls: family(boy, 'autumn', '球', 'basketball soccerBall volleyball softball', stationery),
-  sweets: family(pig, 'snow', '甜食', 'candy lollipop doughnut cookie cupcake', vegetables),
-  vehicles: family(policeman, 'dusk', '车辆', 'automobile bus bicycle tractor', 'elephant sailboat cow airplane drum'),
-  flowers: family(rabbit, 'snow', '花朵', 'rose tulip sunflower', 'broccoli mushroom lollipop mapleLeaf butterfly'),
-  instruments: family(clown, 'meadow', '乐器', instruments, `${tools} pencil`),
-  vegetables: family(cook, 'autumn', '蔬菜', vegetables, fruit),
   swimmers: family(
     penguin,
     'beach',
@@ -39,8 +34,6 @@ export const themes: Readonly<Record<string, Theme>> = {
     'octopus dolphin shark tropicalFish crab',
     'pig cow rabbit elephant dog owl',
   ),
-  stationery: family(student, 'dusk', '学习用品', stationery, 'screwdriver lollipop teddyBear carrot socks wrench'),
-  tools: family(builder, 'beach', '工具', tools, 'guitar trumpet bone lollipop violin'),
   fliers: family(
     pilot,
     'meadow',
@@ -48,6 +41,7 @@ export const themes: Readonly<Record<string, Theme>> = {
     'honeybee butterfly parrot eagle airplane rocket',
     'turtle sailboat pig bus dolphin snake',
   ),
+  vehicles: family(policeman, 'dusk', '车辆', 'automobile bus bicycle tractor', 'elephant sailboat cow airplane drum'),
   food: family(
     cook,
     'snow',
@@ -55,4 +49,10 @@ export const themes: Readonly<Record<string, Theme>> = {
     'tangerine doughnut cookie redApple banana egg',
     'basketball coin rock crescentMoon volleyball bomb',
   ),
+  sweets: family(pig, 'snow', '甜食', 'candy lollipop doughnut cookie cupcake', vegetables),
+  flowers: family(rabbit, 'snow', '花朵', 'rose tulip sunflower', 'broccoli mushroom lollipop mapleLeaf butterfly'),
+  instruments: family(clown, 'meadow', '乐器', instruments, `${tools} pencil`),
+  vegetables: family(cook, 'autumn', '蔬菜', vegetables, fruit),
+  stationery: family(student, 'dusk', '学习用品', stationery, 'screwdriver lollipop teddyBear carrot socks wrench'),
+  tools: family(builder, 'beach', '工具', tools, 'guitar trumpet bone lollipop violin'),
 };

@@ -96,9 +96,12 @@ function gridLevel(board: GridBoard, theme: number) {
   ];
 }
 
+/** Neighbours differ, and so do beds with two islands in between. */
+const gardenOf = (number: number) => (number + Math.floor(number / 3)) % gardens.length;
+
 export const kingLineLevel = (board: KingBoard, number = 0): Node =>
   node('kingLine', {}, [
-    'rows' in board ? gridLevel(board, number % gardens.length) : pairsLevel(board, (number + 1) % islands.length),
+    'rows' in board ? gridLevel(board, gardenOf(number)) : pairsLevel(board, (number + 1) % islands.length),
     winEffect(),
     board.guide && guideHand(board.guide),
   ]);

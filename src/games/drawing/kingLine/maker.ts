@@ -13,23 +13,25 @@ type Twist = PairsBoard['disguise'] | 'numbers' | 'bush' | 'bushes';
 type PairsPlan = [shore: Shore, pairs: number, twist?: Twist];
 type GridPlan = [rows: number, columns: number, stones: number, ice?: 'ice'];
 
+const isGrid = (plan: PairsPlan | GridPlan): plan is GridPlan => typeof plan[0] === 'number';
+
 const plans: (PairsPlan | GridPlan)[] = [
   ['cross', 2],
-  ['plain', 2],
+  ['bay', 2],
   ['cross', 3],
   ['plain', 3, 'egg'],
-  ['bay', 3],
-  ['cross', 3, 'bush'],
   ['waist', 3],
+  ['cross', 3, 'bush'],
+  [4, 3, 2],
   ['plain', 4],
   ['steps', 4, 'seedling'],
-  ['bend', 3, 'bush'],
+  [4, 4, 2],
   ['cross', 4, 'numbers'],
   ['bay', 4, 'numbers'],
   ['plain', 5, 'numbers'],
   ['waist', 4, 'numbers'],
   ['steps', 5, 'numbers'],
-  [4, 3, 2],
+  [5, 4, 4],
   [5, 4, 3],
   [5, 4, 2],
   [6, 4, 5, 'ice'],
@@ -55,6 +57,8 @@ const plans: (PairsPlan | GridPlan)[] = [
   [8, 6, 9, 'ice'],
   [8, 6, 5],
 ];
+/** The first bed. */
+const firstGrid = plans.findIndex(isGrid) + 1;
 const lesson = [
   [7, 8, 9, 10, 16, 22],
   [25, 31, 37, 38, 39, 40],
@@ -109,18 +113,16 @@ function pairsBoard(level: number, dice: Dice, [shore, count, twist]: PairsPlan)
 
 function gridBoard(level: number, dice: Dice, [rowCount, columns, stones, ice]: GridPlan) {
   const drafts = gridDrafts(dice, rowCount, columns, stones, Boolean(ice));
-  const { path, rows } = drafts[Math.floor(drafts.length * (level === 16 ? 0.7 : (40 - level) / 120))];
+  const { path, rows } = drafts[Math.floor(drafts.length * (level === firstGrid ? 0.7 : (40 - level) / 120))];
   const board: GridBoard = { rows, begin: [Math.floor(path[0] / columns) + 1, (path[0] % columns) + 1] };
   const drag = path.map((cell) => gridSpot(board, cell));
   const solution: Move[] = ice
     ? [{ tap: gridSpot(board, rows.join('').indexOf('?')), times: 2 }, { drag }]
     : [{ drag }];
-  if (level === 16) board.guide = drag;
+  if (level === firstGrid) board.guide = drag;
   if (!isSteady(trialOf(board, solution), 10, 2)) throw new Error(`Level ${level} is not won.`);
   return { idea: ice ? 'ice in the only passage' : 'one path', ...board, solution };
 }
-
-const isGrid = (plan: PairsPlan | GridPlan): plan is GridPlan => typeof plan[0] === 'number';
 
 export function make() {
   const boards = plans.map((plan, i) => {

@@ -8,6 +8,8 @@ const changes = {
   gift: '双击礼盒，它会变成骨头。',
 };
 const tryAgain = '按顺序连，多试几次。';
+/** Up to here the picture of the tip says it all. */
+const hintless = 10;
 
 /** The pairs are stored in an order in which they can be joined. */
 function pairWords({ numbered, covered, disguise, firstKind }: PairsBoard, level: number) {
@@ -25,6 +27,8 @@ export const texts: LevelWords<KingBoard> = (level, _prefabId, board) => {
   if (!('rows' in board)) return { successTip, ...pairWords(board, level) };
   if (board.rows.join('').includes('?'))
     return { successTip, task: '双击化冰，再一笔浇完', gameTip: '双击冰块，它会变成幼苗。' };
+  const task = '一笔浇遍所有的幼苗';
+  if (level <= hintless) return { successTip, task, gameTip: '' };
   const [row, column] = board.begin!;
-  return { successTip, task: '一笔浇遍所有的幼苗', gameTip: tryAgain, gameAnswer: `从第${row}行第${column}列出发。` };
+  return { successTip, task, gameTip: tryAgain, gameAnswer: `从第${row}行第${column}列出发。` };
 };

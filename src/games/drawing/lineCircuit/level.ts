@@ -1,5 +1,6 @@
 import { tone } from '../../../art/drawing/palette';
 import { clickRing, explosion } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import { component, Figure, type Node, node, pictureNode, prefab } from '../../../engine';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
 import type { Spot } from '../../../kits/replay/solution';
@@ -20,7 +21,7 @@ export interface LineCircuitLevel {
 }
 
 /** Electrons follow each other so closely that no other one slips through between them. */
-const stream = { moveSpeed: 440, createDT: 0.12 };
+const stream = { moveSpeed: 880, createDT: 0.06 };
 const flash = prefab('flash', () =>
   node('flash', { scale: 2.2, opacity: 90 }, [component(Figure, { data: clickRing })]),
 );
@@ -58,7 +59,7 @@ export function lineCircuitLevel({ theme, pairs, chips = [], guide }: LineCircui
   return node('lineCircuit', {}, [
     component(LineCircuitGameLogic, { winDelay: 0.8, loseDelay: 0.9, lineWidth: 16, boomPrefab }),
     backdrop(themes[theme].place),
-    pictureNode('board', boardPicture(theme), { y: middleY }),
+    pictureNode('board', asBoard(boardPicture(theme)), { y: middleY }),
     host(themes[theme].host),
     chips.map(chipNode),
     node('graphicsRoot'),

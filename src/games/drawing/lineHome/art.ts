@@ -39,7 +39,7 @@ import {
   turtle,
   wolf,
 } from '../../../art/figures/cast';
-import { type Ground, recoloured } from '../../../art/scenery/seasons';
+import { type Ground, grounds, recoloured } from '../../../art/scenery/seasons';
 import { house } from '../../../art/things/houses';
 import { wayLook } from '../../../art/things/lines';
 import { pond, rock } from '../../../art/things/nature';
@@ -213,7 +213,7 @@ const heapOfLeaves = () =>
 export function thingPicture(thing: Thing, ground: Ground): Picture {
   const [kind] = thing;
   const [rx, ry] = halfSize(thing);
-  if (kind === 'pond') return recoloured(pond(2 * rx + 16, 2 * ry + 16), ground);
+  if (kind === 'pond') return recoloured(pond(2 * rx + 16, 2 * ry + 16), ground, grounds[ground]);
   if (kind === 'wall') return hedge(2 * rx, 2 * ry, ground);
   if (kind === 'river') return river(2 * rx, 2 * ry);
   if (kind === 'rock') return rock(104);

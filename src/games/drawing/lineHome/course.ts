@@ -8,30 +8,22 @@ export interface Station {
   isFirst: boolean;
 }
 
-/** From which level on a feature is met; then they take turns. */
+/** From which level on a feature is met: soon one after the other, later there is more to practise in between. */
 const begins: readonly (readonly [Feature, number])[] = [
   ['plain', 1],
-  ['stars', 9],
-  ['leaves', 16],
-  ['crate', 26],
-  ['turtle', 36],
-  ['wolf', 48],
-  ['bridge', 62],
-];
-const turns: readonly Feature[] = [
-  'plain',
-  'stars',
-  'turtle',
-  'leaves',
-  'plain',
-  'wolf',
-  'stars',
-  'crate',
-  'plain',
-  'bridge',
+  ['stars', 6],
+  ['leaves', 8],
+  ['crate', 10],
+  ['turtle', 16],
+  ['wolf', 27],
+  ['bridge', 38],
+  ['hedges', 50],
+  ['raft', 62],
+  ['bait', 74],
+  ['lake', 86],
 ];
 
-/** The levels after those turns: every seventh brings something new, which is then mixed with all that is known. */
+/** From here on features are mixed, and new ones come in between. */
 export const mixesFrom = 99;
 const mixes: readonly (readonly [animals: number, ...features: Feature[]])[] = [
   [2, 'hedges'],
@@ -106,6 +98,16 @@ const mixes: readonly (readonly [animals: number, ...features: Feature[]])[] = [
   [4, 'raft', 'stars'],
 ];
 
+/** What is new comes again two levels later; else it is the turn of what was not there for longest. */
+const single: Feature[] = [];
+while (single.length < mixesFrom - 1) {
+  const level = single.length + 1;
+  const since = (age: number) => begins.find(([, from]) => from + age === level)?.[0];
+  const known = begins.filter(([, from]) => from <= level).map(([feature]) => feature);
+  const [rarest] = known.sort((a, b) => single.lastIndexOf(a) - single.lastIndexOf(b));
+  single.push(since(0) ?? since(2) ?? rarest);
+}
+
 export function stationOf(level: number): Station {
   const mix = mixes[level - mixesFrom];
   if (mix) {
@@ -113,10 +115,7 @@ export function stationOf(level: number): Station {
     const known = [...begins, ...mixes.slice(0, level - mixesFrom)].flat();
     return { features, animals, isFirst: features.some((feature) => !known.includes(feature)) };
   }
-  const first = begins.find(([, from]) => from === level || from + 1 === level);
-  const known = begins.filter(([, from]) => from <= level).map(([feature]) => feature);
-  const row = turns.filter((feature) => known.includes(feature));
-  const feature = first?.[0] ?? row[level % row.length];
+  const feature = single[level - 1];
   return {
     features: [feature],
     animals: feature === 'bridge' ? 2 : undefined,

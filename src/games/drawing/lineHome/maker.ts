@@ -70,6 +70,9 @@ function openGates(draft: Draft, dice: Dice): { opened: Draft; moves: Move[] } {
   return { opened: { ...draft, things: [...things] }, moves };
 }
 
+/** This board is the first with its gesture for whoever plays the main line. */
+const firstElsewhere = 12;
+
 /** What the hand shows where something has to be rubbed or pushed for the first time. */
 function gestureOf([first]: readonly Move[]): readonly Spot[] | undefined {
   if (typeof first !== 'object' || !('drag' in first)) return undefined;
@@ -198,7 +201,7 @@ function findBoard(level: number, random: Random): Found | undefined {
     ...(strangers.length && { strangers: withPatrols(strangers, longest) }),
     ...(bridges.length && { bridges }),
     ...(speed > 250 && { speed }),
-    ...(isFirst && { guide: gestureOf(moves) }),
+    ...((isFirst || level === firstElsewhere) && { guide: gestureOf(moves) }),
   };
   return { board, solution: [...moves, ...strokes(ways)], plain, hardness: hardness(plain, ways) };
 }

@@ -27,6 +27,7 @@ class Surprise extends Component {
   }
 }
 
+export const pictureScale = 1.25;
 /** Few points are drawn large. */
 export const pointScale = (count: number) => (count < 6 ? 1.4 : count < 8 ? 1.2 : 1);
 
@@ -52,7 +53,7 @@ function passingBy(): Node {
 
 export function numLineLevel({ theme, points, guide, picture }: NumLineLevel): Node {
   const look = themes[theme];
-  const scale = picture ? 1.25 : pointScale(points.length);
+  const scale = picture ? pictureScale : pointScale(points.length);
   return node('numLine', {}, [
     component(LineNumGameLogic, { winDelay: picture ? 1.5 : 0.7, loseDelay: 0.7 }),
     backdrop(look.place),

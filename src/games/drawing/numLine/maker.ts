@@ -1,16 +1,19 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
+import { lengthOf } from '../../../engine/geometry';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { allCells, spotOf } from '../common/joining/lattice';
 import { crossingsOf, tangledRoutes, wayAlong } from '../common/joining/routes';
 import { type Theme, themes } from './art';
-import { type NumLineLevel, numLineLevel, pointScale } from './level';
+import { type Formation, formations, numbered, strokeThrough } from './formations';
+import { type NumLineLevel, numLineLevel, pictureScale, pointScale } from './level';
 import { type PictureName, pictures } from './pictures';
 
-/** Straight strokes win these. */
-const lessons: PictureName[] = ['koi', 'cat'];
+/** Numbers that become a picture; straight strokes win the first two. */
+const pictured: Readonly<Record<number, PictureName>> = { 1: 'koi', 2: 'cat', 8: 'starfish' };
+/** How many numbers lie scattered, from level 3 on. */
 const counts = [4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10, 10, 11, 11, 12, 12, 13];
 const trialOf = (board: NumLineLevel) => ({
   kind: GameTypeDef.NumLine,
@@ -27,15 +30,23 @@ const ideaOf = (count: number, crossings: number) =>
         ? 'between the numbers'
         : 'coils';
 
-function board(level: number) {
-  const theme = Object.keys(themes)[(level - 1) % 4] as Theme;
-  const lesson = lessons[level - 1];
-  if (lesson) {
-    const { points } = pictures[lesson];
-    const guide = level === 1 ? points : undefined;
-    return { idea: 'in order', theme, picture: lesson, points, guide, solution: [{ drag: points }] };
+interface Draft {
+  idea: string;
+  points: readonly Spot[];
+  drag: readonly Spot[];
+}
+
+/** Numbers in a figure, some way round others. */
+function* figures(formation: Formation, dice: Dice): Generator<Draft> {
+  for (let tries = 0; tries < 2000; tries++) {
+    const points = numbered(formation, dice);
+    const drag = strokeThrough(points, pointScale(points.length));
+    if (drag && lengthOf(drag) > (formation.order ? 1 : 1.25) * lengthOf(points))
+      yield { idea: formation.idea, points, drag };
   }
-  const dice = new Dice(seeded(1730 + level));
+}
+
+function* scattered(level: number, dice: Dice): Generator<Draft> {
   const count = counts[level - 3];
   for (const routes of tangledRoutes(dice, allCells, count - 1, 0.55 + 0.45 * (level / 20), true)) {
     const scatter = ([x, y]: Spot): Spot => [x + dice.between(-10, 10, 2), y + dice.between(-10, 10, 2)];
@@ -43,11 +54,26 @@ function board(level: number) {
     const isApart = (a: Spot, b: Spot) => a === b || Math.hypot(a[0] - b[0], a[1] - b[1]) > 112 * pointScale(count);
     if (!points.every((a) => points.every((b) => isApart(a, b)))) continue;
     const drag = [points[0], ...routes.flatMap((route, i) => [...wayAlong(route).slice(1, -1), points[i + 1]])];
+    yield { idea: ideaOf(count, crossingsOf(routes)), points, drag };
+  }
+}
+
+function board(level: number) {
+  const theme = Object.keys(themes)[(level - 1) % 4] as Theme;
+  const picture = pictured[level];
+  if (picture) {
+    const { points } = pictures[picture];
+    const drag = level < 3 ? points : strokeThrough(points, pictureScale)!;
+    const idea = level < 3 ? 'in order' : 'a star that does not cross itself';
+    return { idea, theme, picture, points, guide: level === 1 ? points : undefined, solution: [{ drag }] };
+  }
+  const dice = new Dice(seeded(1730 + level));
+  const formation = formations[level];
+  for (const { idea, points, drag } of formation ? figures(formation, dice) : scattered(level, dice)) {
     const trial = trialOf({ theme, points });
     const solution = [{ drag }];
     if (tryLevel({ ...trial, solution: [{ drag: points }] }).win || !tryLevel({ ...trial, solution }).win) continue;
-    if (isSteady({ ...trial, solution }, 10, 3))
-      return { idea: ideaOf(count, crossingsOf(routes)), theme, points, solution };
+    if (isSteady({ ...trial, solution }, 10, 3)) return { idea, theme, points, solution };
   }
   throw new Error(`No board for level ${level}.`);
 }

@@ -62,7 +62,22 @@ const cat = (colour: string) =>
     ),
     colour,
   );
+/** Where the outline of a star turns back from a tip to the next. */
+const between = ([x, y]: Spot, next: Spot): Spot => [0.28 * (x + next[0]), 0.28 * (y - next[1])];
+
 const whiskers = 'M-150 96L-262 66M-150 126L-262 136M150 96L262 66M150 126L262 136';
+
+/** The tips of a star, clockwise from its top. */
+const tips = [0, 1, 2, 3, 4].map((i): Spot => {
+  const angle = (2 * Math.PI * i) / 5;
+  return [Math.round(290 * Math.sin(angle)), Math.round(320 * Math.cos(angle))];
+});
+const starfish = (colour: string) =>
+  area(
+    polygon(tips.flatMap(([x, y], i): Spot[] => [[x, -y], between([x, -y], tips[(i + 1) % 5])])),
+    colour,
+    `stroke="${colour}" stroke-width="90" stroke-linejoin="round"`,
+  );
 
 export const pictures = {
   koi: {
@@ -126,6 +141,23 @@ export const pictures = {
         ),
         line('M0 96Q-8 144-62 134M0 96Q8 144 62 134', tone.sun.deep, 12),
         line(whiskers, white, 10),
+      ].join(''),
+  },
+  // As everybody draws a star: but here the lines must not cross.
+  starfish: {
+    points: [0, 2, 4, 1, 3].map((i) => tips[i]),
+    shape: starfish,
+    colours: tone.orange,
+    features: () =>
+      [
+        ...tips.flatMap(([x, y]) =>
+          [0.95, 0.75, 0.56].map((far, i) => disc(far * x, -far * y, 15 + 5 * i, tone.sun.hi, faded(0.8))),
+        ),
+        ...[-62, 62].map(
+          (x) => disc(x, -24, 34, '#2B1E4D') + disc(x - 10, -37, 12, white) + disc(x + 10, -9, 7, white),
+        ),
+        line('M-34 46Q0 84 34 46', tone.orange.lip, 13),
+        ...[-104, 104].map((x) => oval(x, 30, 25, 16, tone.berry.hi, faded(0.9))),
       ].join(''),
   },
 } satisfies Record<string, Joined>;

@@ -3,6 +3,7 @@ import { mortarboard } from '../../../art/figures/accessories/mortarboard';
 import { panda } from '../../../art/figures/cast/panda';
 import { stars } from '../../../art/figures/effects';
 import { block } from '../../../art/panels/cards';
+import { asBoard } from '../../../art/scenery/behind';
 import { component, Figure, Label, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
@@ -117,7 +118,7 @@ export function numLinesLevel({ scene, size: [lawn, columns], lines, tiles, answ
     component(NumLinesGameLogic, { winDelay: 0.9 }),
     backdrop(art.scenes[scene].place),
     node('teacher', {}, [atEdge('bottom', 44), onlooker(panda.with({ wears: [mortarboard] }), { scale: 1.35 })]),
-    pictureNode('board', art.boardPicture(scene, layout.lines, columns, shelves), {}, [
+    pictureNode('board', asBoard(art.boardPicture(scene, layout.lines, columns, shelves)), {}, [
       fitBoard({ below: 310, largest: 1.5 }),
       lines.map((_, i) => roadNode(lines, i, cells)),
       node('gridNode', {}, [cells]),

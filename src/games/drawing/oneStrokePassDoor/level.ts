@@ -2,6 +2,7 @@ import { tone, white } from '../../../art/drawing/palette';
 import { helmet } from '../../../art/figures/accessories/helmet';
 import { dog } from '../../../art/figures/cast/dog';
 import { explosion } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import type { Stroke } from '../../../art/things/lines';
 import { component, Figure, label, type Node, node, PolygonCollider, pictureNode, tween } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
@@ -76,7 +77,7 @@ export function oneStrokePassDoorLevel({ theme, rooms, doors, seconds, guide }: 
       fitBoard(),
       node('house', { y: -headroom / 2 }, [
         pictureNode('crater', art.craterPicture(), { active: false }),
-        pictureNode('waikaung', art.garden(theme)),
+        pictureNode('waikaung', asBoard(art.garden(theme))),
         pictureNode('greenLine', art.greenLinePicture(), { active: false }),
         pictureNode('bg', art.roomsPicture(rooms)),
         canvas,

@@ -65,7 +65,7 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
   });
   const home = layout.middleOf(start);
   const data = girl.with({ wears: [{ ...brush, name: 'painter brush', size: 72, x: 18, y: 22 }], colour: tone.navy });
-  const top = height / 2 + 78;
+  const top = height / 2 + 62;
   const whole = height + headroom;
   return node('painter', {}, [
     component(PainterGameLogic, { winDelay: 1, loseDelay: 1, moveTime: moves, currBrushPos: start, moveSpeed: 1700 }),
@@ -75,9 +75,9 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
       pictureNode('terrace', panel(width, height, 'wood')),
       node('mapNode', {}, [component(PainterMapLogic, { line: layout.lines, row: layout.columns }), cells]),
       // The count stands on a line of its own: after the colon its bracket would look like a sad face.
-      pictureNode('timeLabel', plaque(330, 106, 36, 6), { y: top }, [
+      pictureNode('timeLabel', plaque(280, 88, 32, 6), { y: top }, [
         node('text', { y: 2 }, [
-          label('', 36, { align: 'left', wrap: textWidth('剩余移动步数:', 36) + 6, lineHeight: 44 }),
+          label('', 30, { align: 'left', wrap: textWidth('剩余移动步数:', 30) + 6, lineHeight: 36 }),
         ]),
       ]),
       width > 580 && paint.map((colour, i) => pictureNode('pot', art.paintPot(colour), { x: i ? 256 : -256, y: top })),

@@ -10,6 +10,7 @@ import rocket from '~icons/fluent-emoji-flat/rocket?raw';
 import { emoji } from '../../../art/drawing/svg';
 import { pig, robot } from '../../../art/figures/cast';
 import { landscape } from '../../../art/scenery/beyond';
+import { GamingData } from '../../../core/app/GamingData';
 import { component, type Node, node } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
@@ -43,10 +44,12 @@ export function challengeStage(stage: ChallengeStage, number: number): Node {
   );
 }
 
+const places = ['room', 'park', 'shop'] as const;
+
 export const challengeRoot = (): Node =>
   node('aIChallenge', {}, [
     component(AIChallengeRootLogic),
-    backdrop(landscape('table')),
+    backdrop(landscape(places[(GamingData.curGameLevel - 1) % places.length], GamingData.curGameLevel)),
     node('levelRoot'),
     toolKeys(tipKey, { name: '重置', icon: 'restart', method: 'onClickReset' }),
     stageCurtain(),

@@ -12,6 +12,7 @@ import { catchCowLevel } from './level';
 /** One cow, which passes the loop after 1.5 s. */
 const herd: Herd = {
   animal: 'cow',
+  beasts: ['cow'],
   ground: 'meadow',
   direction: 1,
   slope: 0,

@@ -2,8 +2,12 @@ import type { Point } from '../../../engine';
 import { area, rectCorners } from '../../../engine/geometry';
 import { intersect } from '../../../engine/geometry/clipping';
 
+export type Beast = 'cow' | 'ox' | 'buffalo' | 'bison' | 'pig' | 'darkPig';
+
 export interface Herd {
   animal: 'cow' | 'pig';
+  /** Who runs by, in any order. */
+  beasts: readonly Beast[];
   ground: 'meadow' | 'beach' | 'autumn' | 'snow' | 'dusk';
   /** 1 runs to the right, −1 to the left. */
   direction: number;

@@ -2,7 +2,7 @@ import cowFace from '~icons/fluent-emoji-flat/cow-face?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
 import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
-import { type CastFigure, ox, wholeCow, wholePig } from '../../../art/figures/cast';
+import { bison, type CastFigure, ox, waterBuffalo, wholeCow, wholePig } from '../../../art/figures/cast';
 import { pull } from '../../../art/figures/motions';
 import { key, keyBuild } from '../../../art/panels/keys';
 import { counter } from '../../../art/panels/panels';
@@ -20,15 +20,23 @@ import { CatchCowCowRoot } from './CatchCowCowRoot';
 import { CatchCowGameLogic } from './CatchCowGameLogic';
 import { CatchCowHand } from './CatchCowHand';
 import { CatchCowMissRoot } from './CatchCowMissRoot';
-import { bodyShape, type Herd, keyAt, landing, loopShape, pullLength, pullTime, trackOf } from './herd';
+import { type Beast, bodyShape, type Herd, keyAt, landing, loopShape, pullLength, pullTime, trackOf } from './herd';
 import { cowboy, penFront, penPicture, penSpots, ranchPicture, shoulder } from './ranch';
 
 const kinds = {
-  cow: { figures: [wholeCow, ox], face: cowFace, catchSound: '' },
-  pig: { figures: [wholePig], face: pigFace, catchSound: '猪被抓住了' },
+  cow: { face: cowFace, catchSound: '' },
+  pig: { face: pigFace, catchSound: '猪被抓住了' },
+};
+const looks: Readonly<Record<Beast, CastFigure>> = {
+  cow: wholeCow,
+  ox,
+  buffalo: waterBuffalo,
+  bison,
+  pig: wholePig,
+  darkPig: wholePig.with({ colour: tone.grey }),
 };
 const handY = -320;
-const countersBelowTop = 205;
+const countersBelowTop = 190;
 const cowboyAt = { x: 215, y: -485 };
 const penAt = { x: -165, y: -350 };
 
@@ -53,7 +61,8 @@ const keyOf = (name: string, title: string, colour: ToneName, pieces: Pieces): N
   ]);
 
 export function catchCowLevel(herd: Herd, number: number): Node {
-  const { figures, face, catchSound } = kinds[herd.animal];
+  const { face, catchSound } = kinds[herd.animal];
+  const figures = herd.beasts.map((beast) => looks[beast]);
   const [cowStartPoint, cowEndPoint] = trackOf(herd);
   const reach = landing.y - handY;
   const swing = lasso(reach, { x: cowboyAt.x + shoulder.x, y: cowboyAt.y + shoulder.y - handY });
@@ -109,12 +118,12 @@ export function catchCowLevel(herd: Herd, number: number): Node {
     ]),
     figureNode('rancher', cowboy(), cowboyAt),
     node('MissRoot', { y: landing.y + 90 }, [component(CatchCowMissRoot, { missPrefab, delayTime: 0.25 })]),
-    pictureNode('TipRoot', counter(240, 84), { x: -160, scale: 1.2 }, [
+    pictureNode('TipRoot', counter(240, 84), { x: -160 }, [
       atEdge('top', countersBelowTop),
       pictureNode('face', emoji(`catchCow ${herd.animal}`, face, 76), { x: -70 }),
       node('count', { x: 36 }, [label('', 52)]),
     ]),
-    node('clock', {}, [atEdge('top', countersBelowTop), countDown(herd.seconds, { x: 160, scale: 1.56 })]),
+    node('clock', {}, [atEdge('top', countersBelowTop), countDown(herd.seconds, { x: 160, scale: 1.3 })]),
     btnThrow,
     keyOf('btnStart', '开始', 'leaf', [component(Button, { method: 'onClickBtnStart' })]),
     number === 53001 && guideHand([[keyAt[0] + 60, keyAt[1] - 30]]),

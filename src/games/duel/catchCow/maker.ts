@@ -1,7 +1,7 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
-import { type Herd, keyAt, pullTime, throwTime } from './herd';
+import { type Beast, type Herd, keyAt, pullTime, throwTime } from './herd';
 import { catchCowLevel } from './level';
 
 /** Seconds from one end of the track to the other; who sprints passes too quickly for any rope. */
@@ -27,6 +27,19 @@ const plans = [
   ['threes of every pace', 1, 90, 0.7, 9, beats('trot:1.9 walk:0.9 stroll:0.9 walk:1.9 trot:0.9 trot:0.9', 3)],
   ['all at once', -1, -90, 0.76, 9, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.9 walk:0.9 trot:0.9', 3)],
 ] as const;
+/** Another herd in every level. */
+const beasts: readonly (readonly Beast[])[] = [
+  ['cow'],
+  ['ox'],
+  ['buffalo'],
+  ['bison'],
+  ['cow', 'ox', 'buffalo', 'bison'],
+  ['pig'],
+  ['darkPig'],
+  ['pig', 'darkPig'],
+  ['darkPig'],
+  ['pig', 'darkPig'],
+];
 const grounds = ['meadow', 'autumn', 'beach', 'snow', 'dusk'] as const;
 
 interface Pass {
@@ -87,7 +100,18 @@ export function make() {
     // The clock ends soon after the last animal has passed.
     const seconds = Math.ceil(passes.at(-1)!.at + 0.6);
     const animal = i < 5 ? 'cow' : 'pig';
-    const herd: Herd = { animal, ground: grounds[i % 5], direction, slope, difficult, need, waits, times, seconds };
+    const herd: Herd = {
+      animal,
+      beasts: beasts[i],
+      ground: grounds[i % 5],
+      direction,
+      slope,
+      difficult,
+      need,
+      waits,
+      times,
+      seconds,
+    };
     const wins = (solution: Solution) =>
       tryLevel({ kind: GameTypeDef.CatchCow, folder: 'catchCow', level: () => catchCowLevel(herd, 0), solution }).win;
     // A finger is a tenth of a second late, early, or both in turn.

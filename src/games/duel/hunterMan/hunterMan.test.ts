@@ -144,11 +144,12 @@ test('tricks are the only way where they are meant to be, luck and plain chasing
     const trick = trickOf(i + 1);
     const chase = { ...board, places: [...places], mapInfo: [...board.mapInfo] };
     expect([prefabId, board.trick]).toEqual([prefabId, trick]);
-    const plain = explore(chaseOf(chase))!;
+    // Chases are won whatever way the runner takes; where there is none, it may even overlook its way out.
+    const plain = explore({ ...chaseOf(chase), isHasty: trick !== undefined })!;
     expect([prefabId, plain.solution === undefined]).toEqual([prefabId, trick !== undefined]);
     if (i >= teaching) expect([prefabId, winsByChasing(chaseOf(chase))]).toEqual([prefabId, false]);
     if (trick === 'water') continue;
-    const { ends, luck } = explore(chaseOf(chase, trick === 'call'))!;
+    const { ends, luck } = explore({ ...chaseOf(chase, trick === 'call'), isHasty: true })!;
     expect([prefabId, ends, luck <= mostLuck(i + 1)]).toEqual([prefabId, true, true]);
   }
 });

@@ -9,7 +9,7 @@ import { hasArrows } from './chase';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import { firstOf, rolesOf, type Trick, trickOf } from './roles';
-import { explore, plainShare, winsByChasing } from './solver';
+import { type Chase, explore, plainShare, winsByChasing } from './solver';
 
 /** Another seed makes other levels. */
 const seed = 1;
@@ -32,6 +32,13 @@ export function mostLuck(level: number): number {
   return (trickOf(level) === 'call' ? 0.3 : 0.1) * 0.01 ** progress(level);
 }
 
+/** What comes for the first time, alone. */
+const lessons: Readonly<Record<number, Partial<Wish>>> = {
+  6: { outs: 2, oneWay: 0 },
+  8: { hunters: 3, oneWay: 0 },
+  10: { hunters: 3, outs: 2 },
+};
+
 function wishOf(level: number, trick: Trick | undefined, dice: Dice): Wish {
   const done = progress(level);
   // Smaller islands leave too few moves to go wrong with.
@@ -42,23 +49,35 @@ function wishOf(level: number, trick: Trick | undefined, dice: Dice): Wish {
     // Neighbours take turns, so that no two islands in a row have the same shape.
     shape: fitting[(level * 3 + dice.between(0, 1, 1)) % fitting.length],
     ways: 0.6 + 0.1 * dice.between(0, 3, 1),
-    hunters: level === 1 ? 1 : level < 30 || dice.chance(0.5) ? 2 : 3,
-    outs: level < 8 ? 1 : dice.between(1, 2, 1),
+    hunters: level === 1 ? 1 : level < 12 || dice.chance(level < 30 ? 0.7 : 0.5) ? 2 : 3,
+    outs: level < 9 ? 1 : dice.between(1, 2, 1),
     oneWay: level < 4 ? 0 : dice.pick([0.3, 0.5, 0.7]),
     call: trick === 'call',
+    ...lessons[level],
   };
 }
 
-/** The moves that a level asks for, and how much luck may replace thought. */
+function isHopeless(chase: Chase): boolean {
+  const verdict = explore(chase);
+  return verdict !== undefined && !verdict.solution;
+}
+
+/**
+ * The moves that a level asks for, and how much luck may replace thought. Every chase can be won without the runner's
+ * help, and where there shall be no chase, not even a runner who overlooks his way out loses one.
+ */
 function isWanted({ verdict, board }: Found, level: number, trick: Trick | undefined): boolean {
-  const { solution, luck, ends } = verdict;
-  if (trick === 'water') return !solution && winsByChasing(chaseOf(board)) === false;
-  if (!solution || !ends || luck > mostLuck(level)) return false;
-  if (level > teaching && winsByChasing(chaseOf(board)) !== false) return false;
+  const { solution, ends } = verdict;
+  const hasty = { ...chaseOf(board), isHasty: true };
+  if (trick === 'water') return isHopeless(hasty) && winsByChasing(hasty) === false;
+  if (!solution || !ends) return false;
+  const played = explore({ ...hasty, call: trick === 'call' });
+  if (!played?.ends || played.luck > mostLuck(level)) return false;
+  if (level > teaching && winsByChasing(hasty) !== false) return false;
   if (trick === 'call') {
     // Where the trick is new, the call that the hand shows wins at once.
     const fits = level === firstOf.call ? solution.length === 1 : solution.length >= 2 && solution.length <= 5;
-    return fits && !explore(chaseOf(board))?.solution;
+    return fits && isHopeless(hasty);
   }
   const done = progress(level);
   const [least, most] =

@@ -12,6 +12,8 @@ export interface Chase {
   runner: number;
   /** Whether one more hunter can be called. */
   call?: boolean;
+  /** The runner as it is played: it takes its first way and may overlook one that leads out. Else it never does. */
+  isHasty?: boolean;
 }
 
 const won = -1;
@@ -24,11 +26,11 @@ interface State {
 }
 
 /** The runner's answer: its new place, or how the game ended. */
-function answer({ map, outs }: Chase, hunters: readonly number[], runner: number): number {
+function answer({ map, outs, isHasty }: Chase, hunters: readonly number[], runner: number): number {
   const isFree = (p: number) => p !== runner && !hunters.includes(p);
-  const [next] = stepsFrom(map, runner, isFree);
-  if (next === undefined) return won;
-  return exitAt(map, outs, next, isFree) === undefined ? next : lost;
+  const steps = stepsFrom(map, runner, isFree);
+  const seen = isHasty ? steps.slice(0, 1) : steps;
+  return seen.some((next) => exitAt(map, outs, next, isFree) !== undefined) ? lost : (steps[0] ?? won);
 }
 
 function movesOf(chase: Chase, { hunters, runner, called }: State): { move: string; hunters: number[]; to: number }[] {
@@ -65,7 +67,8 @@ export const explore = (chase: Chase, most?: number): Verdict | undefined =>
   );
 
 /** What comes of always running straight at the runner; nothing where that never ends. */
-export function winsByChasing(chase: Chase): boolean | undefined {
+export function winsByChasing(board: Chase): boolean | undefined {
+  const chase = { ...board, isHasty: true };
   let state = { hunters: [...chase.hunters], runner: chase.runner };
   for (let turn = 0; turn < 40; turn++) {
     const steps = stepCounts(chase.map.all, [state.runner]);
@@ -80,7 +83,8 @@ export function winsByChasing(chase: Chase): boolean | undefined {
 }
 
 /** The share of players who win by always closing in as far as they can without letting the runner go at once. */
-export function plainShare(chase: Chase, random: Random, players = 100): number {
+export function plainShare(board: Chase, random: Random, players = 100): number {
+  const chase = { ...board, isHasty: true };
   const next = (state: State) =>
     movesOf(chase, state)
       .filter(({ to }) => to !== lost)

@@ -3,6 +3,7 @@ import { ghost } from '../../../art/figures/cast/ghost';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { key } from '../../../art/panels/keys';
 import { plaque } from '../../../art/panels/panels';
+import { asBoard } from '../../../art/scenery/behind';
 import { world } from '../../../art/scenery/worlds';
 import { ground } from '../../../art/things/ground';
 import { house } from '../../../art/things/houses';
@@ -117,7 +118,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
       const isFloor = right > x && pools.some((pool) => pool[0] <= x && x < pool[1]);
       return Array.from({ length: isFloor ? (right - x) / 24 : 1 }, (_, n) => [x + 24 * n, -y] as const);
     });
-    return pictureNode('land', ground(outline, country.ground), { x, y });
+    return pictureNode('land', asBoard(ground(outline, country.ground)), { x, y });
   };
   const deepest = roadY - 3 * pitch;
   return node('buildBlockPave', {}, [

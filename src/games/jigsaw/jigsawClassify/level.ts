@@ -4,6 +4,7 @@ import { bear } from '../../../art/figures/cast/bear';
 import { cat } from '../../../art/figures/cast/cat';
 import { fox } from '../../../art/figures/cast/fox';
 import { panda } from '../../../art/figures/cast/panda';
+import { asBoard } from '../../../art/scenery/behind';
 import type { WorldName } from '../../../art/scenery/worlds';
 import { piece, shapedPanel } from '../../../art/things/boards';
 import { kindSign } from '../../../art/things/signs';
@@ -79,7 +80,7 @@ export function jigsawClassifyLevel({ boxes, seats, homes, guide }: JigsawClassi
     place,
     number % 3,
     [
-      pictureNode('stall', stall, { y: (awning - counter) / 2 }),
+      pictureNode('stall', asBoard(stall), { y: (awning - counter) / 2 }),
       shelfYs.map((y) => pictureNode('shelf', shelf(width + 30), { y, anchor: [0.5, 1] })),
       onlooker(who, keeper),
       node('boxNode', {}, groups),

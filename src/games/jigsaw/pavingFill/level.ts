@@ -5,6 +5,7 @@ import { horse } from '../../../art/figures/cast/horse';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { sheep } from '../../../art/figures/cast/sheep';
+import { asBoard } from '../../../art/scenery/behind';
 import { component, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -57,7 +58,7 @@ export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
     [
       onlooker(farmer, { x: 60 - width / 2, y: height / 2 + 22, scale: 0.9 }),
       onlooker(eaters[number % eaters.length], { x: width / 2 - 60, y: height / 2 + 22, scale: 0.8 }),
-      pictureNode('field', fieldPicture(line, row, seasonOf(number))),
+      pictureNode('field', asBoard(fieldPicture(line, row, seasonOf(number)))),
       node('gamgNode', {}, rectangles),
       node('answer', { active: false }, answer),
       node('numNode', {}, [component(PFMapLogic, { line, row }), cells]),

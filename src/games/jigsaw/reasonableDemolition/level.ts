@@ -1,5 +1,6 @@
 import { builder } from '../../../art/figures/cast/builder';
 import { plaque } from '../../../art/panels/panels';
+import { asBoard } from '../../../art/scenery/behind';
 import { cone } from '../../../art/things/vehicles';
 import { component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
@@ -46,7 +47,7 @@ export function reasonableDemolitionLevel({ rows, start, steps, way, guide }: De
       const { x, y } = cell.node;
       return cell.isHide
         ? pictureNode('cone', cone(), { x, y })
-        : pictureNode('lot', lotPicture((r + c) % 2 > 0), { x, y });
+        : pictureNode('lot', asBoard(lotPicture((r + c) % 2 > 0)), { x, y });
     }),
   );
   const from = map.getMapGrid()[start[0]][start[1]].node;

@@ -5,6 +5,7 @@ import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import { material, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, line, rect } from '../../../art/drawing/shapes';
+import { isHidden } from '../../../art/scenery/behind';
 import { foreground, horizon, outdoors, standing, trees } from '../common/outdoors/outdoors';
 
 const barn = [
@@ -30,7 +31,8 @@ const mill = [
 
 export const farmyard = outdoors('burrowSwitch', (ground) => ({
   around: [
-    () => at(-250, horizon + 16, barn) + at(262, horizon + 12, mill),
+    () => (isHidden(-250, horizon - 50, 150) ? '' : at(-250, horizon + 16, barn)),
+    () => (isHidden(262, horizon - 56, 130) ? '' : at(262, horizon + 12, mill)),
     trees(ground, horizon + 10, [-362, 78], [-84, 60], [176, 54], [350, 76]),
   ],
   ahead: [

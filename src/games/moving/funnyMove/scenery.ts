@@ -7,10 +7,12 @@ import teapot from '~icons/fluent-emoji-flat/teapot?raw';
 import melon from '~icons/fluent-emoji-flat/watermelon?raw';
 import { ink, tone, white } from '../../../art/drawing/palette';
 import { faded, rect } from '../../../art/drawing/shapes';
+import { isHidden } from '../../../art/scenery/behind';
 import { foreground, horizon, outdoors, standing, trees } from '../common/outdoors/outdoors';
 
 /** What the cook has laid out for afterwards. */
 function spread(): string {
+  if (isHidden(0, foreground + 24, 360, 120)) return '';
   const checks = [-180, -108, -36, 36, 108].map((x) => rect(x + 18, -44, 36, 108, 0, white, faded(0.4)));
   const cloth = [
     rect(-180, -34, 360, 108, 14, ink, faded(0.14)),

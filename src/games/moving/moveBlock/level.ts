@@ -1,3 +1,4 @@
+import { asBoard } from '../../../art/scenery/behind';
 import { component, type Node, node, pictureNode, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import type { Spot } from '../../../kits/replay/solution';
@@ -54,7 +55,7 @@ export function moveBlockLevel(level: MoveBlockLevel): Node {
   return node('moveBlock', {}, [
     component(MoveBlockGameLogic, { winDelay: 1 }),
     backdrop(room(motif)),
-    pictureNode('frame', framePicture(level), { y: middleY }),
+    pictureNode('frame', asBoard(framePicture(level)), { y: middleY }),
     onlooker(motifs[motif].hidden, { y: middleY - 146, scale: 2.4 }),
     node('board', {}, [
       component(MBCheckLogic),

@@ -28,7 +28,8 @@ const duckPond = (ground: Ground) =>
 export const cityEdge = outdoors('parkingCar', (ground) => {
   const [wall, windows] = towers[ground];
   return {
-    beyond: [({ w, h }) => at(0, horizon, skyline(wall, windows, 0)({ w: w / farOff, h }), farOff)],
+    // On low screens the display would leave only their lowest floors.
+    beyond: [({ w, h }) => (h < 700 ? '' : at(0, horizon, skyline(wall, windows, 0)({ w: w / farOff, h }), farOff))],
     around: [],
     ahead: [
       trees(ground, foreground + 10, [-330, 104], [-240, 80], [250, 84], [336, 108]),

@@ -3,6 +3,7 @@ import { sheep } from '../../../art/figures/cast/sheep';
 import { stars } from '../../../art/figures/effects';
 import { sheepFace } from '../../../art/figures/sheepFace';
 import { block } from '../../../art/panels/cards';
+import { asBoard } from '../../../art/scenery/behind';
 import { house } from '../../../art/things/houses';
 import { rock } from '../../../art/things/nature';
 import { component, label, type Node, node, type Point, pictureNode, prefab, sprite } from '../../../engine';
@@ -93,7 +94,7 @@ export function digitalMergerLevel(pasture: Pasture, number: number): Node {
       fitBoard(),
       farm(width + 64, height / 2 + 22 - farmHeight / 2, number),
       node('paddock', { y: -farmHeight / 2, size: layout.size }, [
-        sprite(paddock(layout.columns, layout.lines)),
+        sprite(asBoard(paddock(layout.columns, layout.lines))),
         node('board', { size: layout.size }, [
           component(DMBlockRoot),
           cells.map((cell, i) => piece(cell, places[i], cell === king)),

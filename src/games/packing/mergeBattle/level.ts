@@ -2,6 +2,7 @@ import { type Tones, tone, white } from '../../../art/drawing/palette';
 import type { CastFigure } from '../../../art/figures/build/castFigure';
 import { mergeFlash } from '../../../art/figures/effects';
 import { topple } from '../../../art/figures/motions';
+import { asBoard } from '../../../art/scenery/behind';
 import {
   Camera,
   component,
@@ -84,7 +85,7 @@ export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number:
         { x: pan / 2 },
       ),
     ]),
-    pictureNode('ground', drillGround(rows, floor), { y: yard.y }),
+    pictureNode('ground', asBoard(drillGround(rows, floor)), { y: yard.y }),
     node('line', {}, [component(Graphics, { lineWidth: 26 * scale, strokeColor: tone.orange.base })]),
     node('banner', { x: -130, y: 350 }, [node('upright', {}, [upright(), badge('crest', tone.sky, 0, {})])]),
     fighter(foe, { x: 250, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),

@@ -8,6 +8,7 @@ import { clown } from '../../../art/figures/cast/clown';
 import { girl } from '../../../art/figures/cast/girl';
 import { panda } from '../../../art/figures/cast/panda';
 import { rabbit } from '../../../art/figures/cast/rabbit';
+import { asBoard } from '../../../art/scenery/behind';
 import { component, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { countPlaque, touchNode } from '../../../kits/exitBoard/board';
@@ -67,7 +68,7 @@ export function balloonStage(level: BalloonLevel, number: number): Node {
     backdrop(fairs[fair].paint),
     node('board', { size: [702, 1190] }, [
       fitBoard({ above: 160, largest: 1.1 }),
-      pictureNode('stall', fairs[fair].stall, { y: diskY - 32, anchor: [0.5, 1] }),
+      pictureNode('stall', asBoard(fairs[fair].stall), { y: diskY - 32, anchor: [0.5, 1] }),
       node('balloonRoot'),
       countPlaque(360, 0, -532),
       onlooker(clown, { x: -280, y: -618, scale: 0.8 }),

@@ -141,11 +141,11 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
         ladder: first.get(QWLadder),
         rope: swinging,
       }),
-      pictureNode('land', art.land(land), { y: floor - 170 }),
+      pictureNode('land', art.land(land, sky[2]), { y: floor - 135 }),
       Array.from({ length: ladders }, (_, i) =>
         pictureNode('storey', art.storey(tale), { x: 290, y: floor + (i + 0.5) * height }),
       ),
-      pictureNode('bank', art.cloudBank(), { y: floor + goal - 30 }),
+      pictureNode('bank', art.cloudBank(sky[0]), { y: floor + goal - 30 }),
       waiting,
       bubble,
       edge(0, floor - 54, 1800, 100, false),

@@ -15,13 +15,14 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { atEdge } from '../../../kits/screen/playArea';
 import { type Land, land, sea } from '../common/shore/land';
 import { type PlaceName, places } from '../common/shore/places';
+import { vista } from '../common/shore/vista';
 import { AirdropLesson } from './AirdropLesson';
 import { AirdropRescueDropItem, crateTag } from './AirdropRescueDropItem';
 import { AirdropRescueGameLogic } from './AirdropRescueGameLogic';
 import { AirdropRescuePlane } from './AirdropRescuePlane';
 import * as art from './art';
 import { Parachute } from './Parachute';
-import { swimmer, vista } from './vista';
+import { swimmer } from './swimmers';
 
 const cast = { man, girl, oldMan, panda, polarBear };
 

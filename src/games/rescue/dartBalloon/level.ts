@@ -4,6 +4,7 @@ import bulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import { emoji } from '../../../art/drawing/svg';
 import { panda } from '../../../art/figures/cast/panda';
 import { firework } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import { world } from '../../../art/scenery/worlds';
 import { balloon } from '../../../art/things/goods';
 import { kindTones } from '../../../art/things/signs';
@@ -89,7 +90,7 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
     node('booth', { size: [width + 96, whole], anchor: [0.5, (height / 2 + 12 + counterHeight) / whole] }, [
       fitBoard({ above: lesson ? 220 : 160, side: 4, largest: 1.3, spareAbove: 0.6 }),
       component(DartBalloonGameLogic, { ...parts, mask }),
-      pictureNode('frame', booth(lines, columns, colour)),
+      pictureNode('frame', asBoard(booth(lines, columns, colour))),
       countDown(seconds, { y: height / 2 + 96 }),
       onlooker(panda, { x: width / 2 - 40, y: -height / 2 - 132, scale: 0.92 }),
       Object.values(parts),

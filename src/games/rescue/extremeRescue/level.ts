@@ -17,6 +17,7 @@ import { pen } from '../common/shield/pen';
 import { spots } from '../common/shield/strokes';
 import { type Land, land, sea } from '../common/shore/land';
 import { type PlaceName, places } from '../common/shore/places';
+import { vista } from '../common/shore/vista';
 import * as art from './art';
 import { RescuePlayerSpineAniEnum } from './Constant';
 import { FallMark } from './FallMark';
@@ -96,11 +97,20 @@ const bomb = ([x, y]: Spot) =>
     component(RescueBomb),
   ]);
 
+/** Behind the lowest ground that anybody stands on, or behind the sea. */
+function horizonOf(lands: readonly Land[]): number {
+  const heights = lands.map((outline) => outline.map(([, y]) => y));
+  const tops = heights.filter((ys) => Math.min(...ys) < seaLevel).map((ys) => Math.max(...ys));
+  return tops.length ? Math.min(-150, ...tops) : seaLevel;
+}
+
 export function rescueLevel({ place, lands, players, hives = [], flanks = [], bombs = [], guide }: RescueLevel): Node {
   const { paint, ground } = places[place];
+  const horizon = horizonOf(lands);
   return node('rescue', {}, [
     component(RescueGameLogic),
     backdrop(paint),
+    pictureNode('vista', vista(place, horizon - seaLevel), { y: seaLevel, anchor: [0.5, 0] }),
     hives.map(([x, y]) => pictureNode('hive', art.hive(), { x, y, scaleX: x < 0 ? -1 : 1 })),
     node('OtherRoot', {}, [
       lands.map((outline) => land(outline, ground)),

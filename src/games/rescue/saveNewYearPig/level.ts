@@ -1,4 +1,5 @@
 import { scuffle } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import {
   component,
   Figure,
@@ -108,8 +109,8 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
     pictureNode('garland', garland, {}, [atEdge('top', 200)]),
     node('table', { size, anchor: [0.5, 1 - (height / 2 + 40) / whole] }, [
       fitBoard({ above: 290, side: 12, largest: 1.1, spareAbove: 0.8 }),
-      pictureNode('floor', yardFloor(width, height)),
-      pictureNode('mat', mat(matWidth, matHeight), { y: matY }),
+      pictureNode('floor', asBoard(yardFloor(width, height))),
+      pictureNode('mat', asBoard(mat(matWidth, matHeight)), { y: matY }),
       blockNodes.map(({ x, y }) => pictureNode('bay', bayPlate(bay.width - 10, bay.height - 12), { x, y: y + 10 })),
       node('map', {}, [
         component(SavePigMapLogic, {

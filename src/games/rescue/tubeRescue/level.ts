@@ -1,5 +1,6 @@
 import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { key } from '../../../art/panels/keys';
+import { asBoard } from '../../../art/scenery/behind';
 import { world } from '../../../art/scenery/worlds';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { Button, component, Figure, label, type Node, node, pictureNode, sprite, stage } from '../../../engine';
@@ -108,7 +109,7 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
     component(TubeRescueGameLogic, { startPos: DataUtil.getMatrixXY(side, tap), turtle: pet, winDelay: 1.2 }),
     backdrop((width, height) => world(place.world, width, height, column)),
     spare > 0 && pictureNode('tray', art.tray(spare, place), { y: trayY }),
-    pictureNode('wall', art.wall(place), { y: gridTop + 20, anchor: [0.5, 1] }),
+    pictureNode('wall', asBoard(art.wall(place)), { y: gridTop + 20, anchor: [0.5, 1] }),
     node('gridItemRoot', {}, [
       signs.map((sign, cell) =>
         node('gridItem', { ...pointOf(cellSpot(cell)), size }, [

@@ -111,7 +111,7 @@ const variants = 3;
 
 export const skyPicture = (name: PlaceName, seed: number) =>
   drawing(
-    `world ${places[name].sky[0]} ${places[name].hills[2]} cutRopeRescue ${name} ${seed % variants}`,
+    `cutRopeRescue sky ${name} ${seed % variants}`,
     [-375, -667, 750, 1334],
     () => {
       const { sky, hills, things } = places[name];

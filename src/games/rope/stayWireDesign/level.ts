@@ -1,5 +1,6 @@
 import { tone, white } from '../../../art/drawing/palette';
 import { artist, bear, cat, cook, fox, girl, panda } from '../../../art/figures/cast';
+import { asBoard } from '../../../art/scenery/behind';
 import { landscape } from '../../../art/scenery/beyond';
 import { ball } from '../../../art/things/signs';
 import { component, Figure, Graphics, type Node, node, pictureNode } from '../../../engine';
@@ -74,7 +75,7 @@ export function wireLevel({ sign, slots, pins, chalk, guide }: WireLevel, number
       component(Figure, { data: customers[number % customers.length] }),
       customer,
     ]),
-    pictureNode('board', boardPicture(frame), { y: boardY }),
+    pictureNode('board', asBoard(boardPicture(frame)), { y: boardY }),
     pictureNode('wish', wishPicture(sign, slots), { x: 135, y: 346 }),
     chalk && pictureNode('chalk', chalkPicture(sign), { y: boardY }),
     RootNode,

@@ -4,6 +4,7 @@ import { frog } from '../../../art/figures/cast/frog';
 import { panda } from '../../../art/figures/cast/panda';
 import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
+import { asBoard } from '../../../art/scenery/behind';
 import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, type Point, pictureNode } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
@@ -64,7 +65,7 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
     node('board', { size: [right - left + margin, high - low + margin] }, [
       fitBoard({ largest: 1.45 }),
       component(CPTouch),
-      art.bedLayers.flatMap((layer) => middles.map(({ x, y }) => pictureNode('bed', layer, { x, y }))),
+      art.bedLayers.flatMap((layer) => middles.map(({ x, y }) => pictureNode('bed', asBoard(layer), { x, y }))),
       blocks,
       middles.map(({ x, y }, i) =>
         node('gardener', { x, y: y - 56, scale: 0.8 }, [

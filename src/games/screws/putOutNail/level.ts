@@ -1,3 +1,4 @@
+import { asBoard } from '../../../art/scenery/behind';
 import { component, Figure, type Node, node, pictureNode } from '../../../engine';
 import { BodyPolygon, RigidBody, SlideJoint } from '../../../engine/physics';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -45,7 +46,7 @@ export function nailStage({ nails, half, solution }: NailLevel, number: number):
     backdrop(sitePlace(number, half.y)),
     friends,
     node('block', { y: blockY }, [
-      pictureNode('wood', block(half, woodOf(number))),
+      pictureNode('wood', asBoard(block(half, woodOf(number)))),
       channels.map(({ trace }) => trace),
       channels.map(({ rail }) => rail),
     ]),

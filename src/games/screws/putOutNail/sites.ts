@@ -10,7 +10,6 @@ import { mix } from '../../../art/figures/build/colour';
 import {
   across,
   clouds,
-  fence,
   hills,
   type Layer,
   type Place,
@@ -59,7 +58,7 @@ const sites: readonly { bench: ToneName; wood: string; behind: Layer[] }[] = [
   {
     bench: 'sky',
     wood: '#EDB88A',
-    behind: [sky('#A9E8F5', '#F2FCEB'), clouds, hills(-330, '#B5E8C9'), hills(-200, '#8FDCA4', 360), fence(-40)],
+    behind: [sky('#A9E8F5', '#F2FCEB'), clouds, hills(-330, '#B5E8C9'), hills(-200, '#8FDCA4', 360)],
   },
   { bench: 'orange', wood: '#F0CFA6', behind: [sky('#B9A6F2', '#E9E0FF'), lamps] },
   {

@@ -3,6 +3,7 @@ import toolboxIcon from '~icons/fluent-emoji-flat/toolbox?raw';
 import { emoji } from '../../../art/drawing/svg';
 import { pointer } from '../../../art/figures/drawn/pointer';
 import { stars } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import { wallpaper } from '../../../art/scenery/wallpaper';
 import { shelf } from '../../../art/things/wood';
 import { GamingData } from '../../../core/app/GamingData';
@@ -103,7 +104,7 @@ export function jamStage(level: JamLevel, number: number): Node {
       apprentice(number, { x: 280, scale: 0.95 }),
     ]),
     node('boxRoot', {}, [component(Rise, { from: 448 }), level.boxes.map(boxNode)]),
-    pictureNode('wall', wallPicture(702, 770), { y: fieldY - 28 }),
+    pictureNode('wall', asBoard(wallPicture(702, 770)), { y: fieldY - 28 }),
     pictureNode('tray', tray(), { y: 312 }),
     node(
       'bottomRoot',

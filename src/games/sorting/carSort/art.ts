@@ -101,7 +101,8 @@ export const exitRoad = (colour: string) =>
     () =>
       rect(-74, -350, 148, 700, 0, '#EEF2FA') +
       rect(-60, -350, 120, 700, 0, colour) +
-      [250, 130].map((y) => line(`M-20 ${y}L0 ${y - 22}L20 ${y}`, white, 9, faded(0.8))).join(''),
+      // Above it hangs the clock.
+      line('M-20 250L0 228L20 250', white, 9, faded(0.8)),
     0,
   );
 

@@ -115,7 +115,7 @@ export const places = [
     sky('#FFE9B8', '#FFD3A0'),
     bricks(0.25),
     planks,
-    props([painting, 220, -470, 150], [couch, 210, 500, 280], [books, -250, 560, 110]),
+    props([painting, 250, -520, 130], [couch, 190, 585, 170], [books, -250, 590, 100]),
   ),
   place(
     'lightBulb camp',
@@ -123,15 +123,15 @@ export const places = [
     specks(4, 0.9),
     hills(120, '#A5E3C4'),
     hills(400, '#6CC56A'),
-    props([fir, -290, 440, 240], [house, 220, 500, 240], [fir, -130, 540, 150]),
+    props([fir, -300, 570, 180], [house, 210, 580, 170], [fir, -180, 600, 110]),
   ),
   place(
     'lightBulb fair',
     sky('#C79BFF', '#FFC2D6'),
     specks(5, 0.8),
-    props([wheel, 130, -260, 560]),
+    props([wheel, 240, -500, 200]),
     hills(380, '#8FD8A0'),
-    props([tent, -210, 480, 280]),
+    props([tent, -200, 585, 170], [fir, 250, 590, 140]),
     bunting,
   ),
 ];

@@ -4,9 +4,10 @@ import locked from '~icons/fluent-emoji-flat/locked?raw';
 import web from '~icons/fluent-emoji-flat/spider-web?raw';
 import unlocked from '~icons/fluent-emoji-flat/unlocked?raw';
 import { ink, night, tone, white } from '../../../art/drawing/palette';
-import { disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { at, disc, drawing, faded, line, num, oval, rect } from '../../../art/drawing/shapes';
 import { emoji } from '../../../art/drawing/svg';
 import { whole } from '../../../art/figures/build/whole';
+import type { ClothPrint } from '../common/parlour/parlour';
 
 export const icons = {
   open: emoji('spiderCard open', eye, 48),
@@ -60,3 +61,35 @@ export const emptyPlace = (width: number) =>
       'fill-opacity="0.12" stroke="#FFFFFF" stroke-width="3" stroke-opacity="0.55"',
     ),
   );
+
+/** A web in the middle of the cloth's free part, a quarter of one in each near corner, and a seam along the edges. */
+export const webPrint: ClothPrint = {
+  name: 'webs',
+  paint: (width, height, top, colour) => {
+    const web = (x: number, y: number, radius: number) => {
+      const point = (i: number, r: number) => {
+        const angle = ((i + 0.5) * Math.PI) / 5;
+        return [num(r * Math.cos(angle)), num(r * Math.sin(angle))] as const;
+      };
+      const spokes = Array.from({ length: 10 }, (_, i) => `M0 0L${point(i, 1.08 * radius).join(' ')}`).join('');
+      const rings = [0.2, 0.38, 0.58, 0.78, 0.98].map((share) => {
+        const r = share * radius;
+        const threads = Array.from(
+          { length: 10 },
+          (_, i) => `Q${point(i + 0.5, 0.8 * r).join(' ')} ${point(i + 1, r).join(' ')}`,
+        );
+        return `M${point(0, r).join(' ')}${threads.join('')}`;
+      });
+      return at(x, y, line(spokes + rings.join(''), colour, 5));
+    };
+    const low = height - 150;
+    const seam = 'stroke-width="5" stroke-dasharray="18 14" stroke-linecap="round" fill-opacity="0"';
+    return [
+      `<g ${faded(0.45)}>`,
+      web(width / 2, (top + 2 * low) / 3, Math.min(230, (low - top) / 4)),
+      web(0, height, 300) + web(width, height, 300),
+      rect(26, top + 26, width - 52, height, 44, colour, `${seam} stroke="${colour}"`),
+      '</g>',
+    ].join('');
+  },
+};

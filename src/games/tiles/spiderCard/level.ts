@@ -12,7 +12,7 @@ import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
 import { parlour } from '../common/parlour/parlour';
 import { cutWords, host } from '../common/parlour/parts';
-import { dimmer, emptyPlace, icons, lane, webSpider } from './art';
+import { dimmer, emptyPlace, icons, lane, webPrint, webSpider } from './art';
 import { SpiderCardColumn } from './SpiderCardColumn';
 import { fullRun, readCards, type SpiderLevel } from './SpiderCardDef';
 import { SpiderCardGameLogic } from './SpiderCardGameLogic';
@@ -78,7 +78,7 @@ export function spiderStage({ columns, locked, solution }: SpiderLevel, number: 
     component(SpiderCardGameLogic),
     // Columns can be sent to the first place, and must still lie on the table.
     node('room', { zIndex: -1 }, [
-      backdrop((width, height) => parlour(number > 2 ? 'wine' : 'jade', width, height, tableEdge())),
+      backdrop((width, height) => parlour(number > 2 ? 'wine' : 'jade', width, height, tableEdge(), webPrint)),
     ]),
     web,
     pictureNode('aim', plaque(420, 76, 38), { x: 100 }, [

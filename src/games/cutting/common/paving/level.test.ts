@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../../tests/inGame';
-import { endsInSight } from '../../../../art/scenery/endsInSight';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { type Node, stage } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
@@ -9,7 +8,6 @@ import { tryLevel } from '../../../../kits/makers/trial';
 import { CutPaveBallLogic } from './CutPaveBallLogic';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
 import { type PavingLevel, pavingLevel } from './level';
-import { countries } from './look';
 
 /** A gap 160 wide and 100 deep, and over it ground that fits once it is cut at a height of 100. */
 const plain: PavingLevel = {
@@ -118,12 +116,6 @@ test('the sky covers the screen, also when the window changes in play', () => {
     expect([sky.x < stage.left, sky.y < stage.bottom]).toEqual([true, true]);
     expect([sky.x + sky.width > stage.right, sky.y + sky.height > stage.top]).toEqual([true, true]);
   }
-});
-
-test("beside a wide window the country's own colours go on", () => {
-  const { colours } = countries.candy;
-  const ends = { top: colours[0], bottom: colours.at(-1) };
-  expect(endsInSight(pavingLevel({ ...plain, country: 'candy' }, 1))).toEqual(ends);
 });
 
 test('without a cut nobody sets out', () => {

@@ -76,7 +76,7 @@ export function sky(country: CountryName, seed: number): Picture {
   if (colours === canyonColours) return picture;
   const paint = new Map(canyonColours.map((colour, i) => [colour, colours[i]]));
   const svg = () => picture.svg().replace(/#[0-9A-F]{6}/g, (colour) => paint.get(colour) ?? colour);
-  return { ...picture, name: `world ${colours[0]} ${colours.at(-1)} ${picture.name} ${country}`, svg };
+  return { ...picture, name: `${picture.name} ${country}`, svg };
 }
 
 // ── Ground that is cut ──

@@ -12,14 +12,15 @@ import buoy from '~icons/fluent-emoji-flat/ring-buoy?raw';
 import sailboat from '~icons/fluent-emoji-flat/sailboat?raw';
 import school from '~icons/fluent-emoji-flat/school?raw';
 import sheaf from '~icons/fluent-emoji-flat/sheaf-of-rice?raw';
-import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import tent from '~icons/fluent-emoji-flat/tent?raw';
 import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import beachUmbrella from '~icons/fluent-emoji-flat/umbrella-on-ground?raw';
 import logs from '~icons/fluent-emoji-flat/wood?raw';
 import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import { area, at, chance, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { countries } from '../../../../art/scenery/countries';
 import type { Ground } from '../../../../art/scenery/seasons';
+import { withoutMoon } from '../../../../art/things/nature';
 import { across, hills, type Layer, type Place, place, props, sky, specks } from '../../../../kits/screen/layers';
 
 type Field = Ground | 'schoolyard';
@@ -110,9 +111,14 @@ const court: Layer = () =>
   line('M-316-466H316q20 0 20 20V300q0 20-20 20H-316q-20 0-20-20V-446q0-20 20-20zM-336-73H336', '#FFDCC6', 7) +
   line('M0-183a110 110 0 1 0 .1 0zM-130-466a130 130 0 0 0 260 0M-130 320a130 130 0 0 1 260 0', '#FFDCC6', 7);
 
+const heaven = (ground: Ground): Layer => {
+  const [high, low] = countries[ground].sky;
+  return sky(high, low, low, low);
+};
+
 const fields: Record<Field, (front: Front) => Layer[]> = {
   meadow: (front) => [
-    sky('#8FD8FF', '#FFFFFF', '#FFFFFF'),
+    heaven('meadow'),
     hills(-640, '#8FDBA4', 330),
     props([tree, -310, -590, 150], [farmhouse, -140, -596, 170], [tractor, 110, -570, 110], [tree, 290, -596, 160]),
     land('#A9E67F'),
@@ -124,7 +130,7 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     props([tree, -335, Math.min(front.y + 90, 590), 190], [sheaf, 325, 610, 110]),
   ],
   autumn: (front) => [
-    sky('#FFC79A', '#FFF6DD', '#FFF6DD'),
+    heaven('autumn'),
     hills(-650, '#F3B777', 330),
     autumnTrees,
     props([house, 170, -590, 160]),
@@ -137,7 +143,7 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     props([sheaf, -325, Math.min(front.y + 90, 590), 140], [logs, 320, 615, 110]),
   ],
   beach: (front) => [
-    sky('#8FD8FF', '#FFFFFF', '#FFFFFF'),
+    heaven('beach'),
     land(material.water, -640),
     land('#FFE6AE'),
     swathes('#FBDA98', 12, 26),
@@ -153,7 +159,7 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     ),
   ],
   snow: (front) => [
-    sky('#7FB4EC', '#EAF6FF', '#EAF6FF'),
+    heaven('snow'),
     hills(-640, '#F4FBFF', 330),
     props([fir, -320, -590, 150], [house, -170, -590, 150], [christmasTree, 10, -596, 160], [house, 180, -580, 130]),
     props([fir, 320, -596, 160]),
@@ -170,13 +176,18 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     farFence(white, tone.cocoa.base),
     way(front, '#F4FBFF', '#D3EAF8', '#E4F3FC'),
     nearFence(front, white, tone.cocoa.base),
-    props([fir, -335, Math.min(front.y + 90, 590), 190], [snowman, 320, 605, 130]),
+    props([fir, -335, Math.min(front.y + 90, 590), 190], [fir, 318, 600, 130]),
   ],
   dusk: (front) => [
-    sky('#2B2470', '#E79AC0', '#E79AC0', '#E79AC0'),
+    heaven('dusk'),
     specks(3, 0.9),
     hills(-625, '#4B3F9C', 330),
-    props([fir, -315, -585, 140], [castle, -130, -600, 170], [tent, 150, -575, 130], [fir, 305, -590, 150]),
+    props(
+      [fir, -315, -585, 140],
+      [castle, -130, -600, 170],
+      [withoutMoon(tent), 150, -575, 130],
+      [fir, 305, -590, 150],
+    ),
     land('#8B7ED2'),
     swathes('#978BDB', 64, 16),
     tufts('#6F62BD'),
@@ -188,7 +199,7 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     props([fir, -335, Math.min(front.y + 90, 590), 190], [logs, 318, 640, 76], [fire, 318, 594, 90]),
   ],
   schoolyard: (front) => [
-    sky('#8FD8FF', '#FFFFFF', '#FFFFFF'),
+    heaven('meadow'),
     hills(-620, '#8FDBA4', 330),
     props([tree, -300, -590, 150], [slide, -165, -575, 110], [school, 20, -604, 190], [tree, 270, -596, 160]),
     land('#8FD878'),

@@ -1,4 +1,5 @@
 import { dog, fox, monkey, panda, polarBear } from '../../../../art/figures/cast';
+import { asBoard } from '../../../../art/scenery/behind';
 import { groundPicture } from '../../../../art/scenery/beyond';
 import type { Ground } from '../../../../art/scenery/seasons';
 import { component, type FigureData, type Node, node, type Point, pictureNode, prefab } from '../../../../engine';
@@ -91,7 +92,7 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
   const nodes: Node[] = [
     backdrop(groundPicture(ground, number % 3, { name: 'circleCat', cover: () => false })),
     peeking('friend', friends[ground], component(Onlooker)),
-    pictureNode('board', boardPicture({ name: `${number}`, ground, pitch, cells }), { y }),
+    pictureNode('board', asBoard(boardPicture({ name: `${number}`, ground, pitch, cells })), { y }),
     box,
     lastStep(),
     runner,

@@ -2,6 +2,7 @@ import { ink, type ToneName, tone, white } from '../../../../art/drawing/palette
 import { drawing, faded, line, rect } from '../../../../art/drawing/shapes';
 import { hand } from '../../../../art/figures/cast';
 import { counter } from '../../../../art/panels/panels';
+import { asBoard } from '../../../../art/scenery/behind';
 import {
   type Component,
   component,
@@ -115,34 +116,36 @@ export const handNode = (name: string, side: Side, pieces: Pieces): Node =>
 
 /** A cloth with a stitched hem to play on, checked or plain. */
 export const cloth = (width: number, height: number, name: ToneName, checked = true) =>
-  drawing(
-    `duel cloth ${width}×${height} ${name} ${checked}`,
-    [0, 0, width, height],
-    () => {
-      const { hi, base, lip } = tone[name];
-      const stripes = (length: number, draw: (from: number, wide: number) => string) => {
-        const count = 2 * Math.round(length / 130) + 1;
-        const wide = (length - 52) / count;
-        return Array.from({ length: (count - 1) / 2 }, (_, i) => draw(26 + (2 * i + 1) * wide, wide)).join('');
-      };
-      const pale = faded(checked ? 0.3 : 0.12);
-      const stripe = checked ? hi : white;
-      return [
-        rect(0, 18, width, height, 46, ink, faded(0.14)),
-        rect(0, 10, width, height, 46, lip),
-        rect(0, 0, width, height, 46, base),
-        line(
-          `M46 13H${width - 46}M46 ${height - 13}H${width - 46}M13 46V${height - 46}M${width - 13} 46V${height - 46}`,
-          white,
-          4,
-          'stroke-dasharray="14 14" opacity=".7"',
-        ),
-        rect(26, 26, width - 52, height - 52, 24, checked ? tone.paper.base : hi),
-        stripes(width, (x, wide) => rect(x, 26, wide, height - 52, 0, stripe, pale)),
-        stripes(height, (y, wide) => rect(26, y, width - 52, wide, 0, stripe, pale)),
-      ].join('');
-    },
-    20,
+  asBoard(
+    drawing(
+      `duel cloth ${width}×${height} ${name} ${checked}`,
+      [0, 0, width, height],
+      () => {
+        const { hi, base, lip } = tone[name];
+        const stripes = (length: number, draw: (from: number, wide: number) => string) => {
+          const count = 2 * Math.round(length / 130) + 1;
+          const wide = (length - 52) / count;
+          return Array.from({ length: (count - 1) / 2 }, (_, i) => draw(26 + (2 * i + 1) * wide, wide)).join('');
+        };
+        const pale = faded(checked ? 0.3 : 0.12);
+        const stripe = checked ? hi : white;
+        return [
+          rect(0, 18, width, height, 46, ink, faded(0.14)),
+          rect(0, 10, width, height, 46, lip),
+          rect(0, 0, width, height, 46, base),
+          line(
+            `M46 13H${width - 46}M46 ${height - 13}H${width - 46}M13 46V${height - 46}M${width - 13} 46V${height - 46}`,
+            white,
+            4,
+            'stroke-dasharray="14 14" opacity=".7"',
+          ),
+          rect(26, 26, width - 52, height - 52, 24, checked ? tone.paper.base : hi),
+          stripes(width, (x, wide) => rect(x, 26, wide, height - 52, 0, stripe, pale)),
+          stripes(height, (y, wide) => rect(26, y, width - 52, wide, 0, stripe, pale)),
+        ].join('');
+      },
+      20,
+    ),
   );
 
 /** Keeps all touches from the board while it is active. */

@@ -9,6 +9,7 @@ import { placed } from '../../../../art/drawing/svg';
 import { dog, fox, hen, pig, rabbit, sheep, tiger, wolf } from '../../../../art/figures/cast';
 import { key, keyBuild } from '../../../../art/panels/keys';
 import { counter } from '../../../../art/panels/panels';
+import { asBoard } from '../../../../art/scenery/behind';
 import { groundPicture } from '../../../../art/scenery/beyond';
 import type { Ground } from '../../../../art/scenery/seasons';
 import { Button, component, type FigureData, label, type Node, node, pictureNode, prefab } from '../../../../engine';
@@ -114,7 +115,7 @@ export function penLevel({ ground, map, stock, guide }: PenLevel, number: number
     component(AStarGameLogic, { orignObscaleCount: stock }),
     backdrop(groundPicture(ground, number % 3, { name: 'pen', cover: (_x, y) => y > 150 && y < 1200 })),
     peeking('shepherd', dog, component(Onlooker)),
-    pictureNode('field', field(map, size, number), { y: middleY }),
+    pictureNode('field', asBoard(field(map, size, number)), { y: middleY }),
     node('Box', { y: middleY }, [
       component(AStarBox, {
         boxPrefab: prefab('cell', () => node('cell', { size: [size, size] }, [component(AStarBoxNode)])),

@@ -87,6 +87,40 @@ function chasingWins(board: Board): boolean {
   return false;
 }
 
+/** Whether the cats win wherever the mouse goes: who thinks further than it does must not find every move refuted. */
+function canForce(board: Board): boolean {
+  const { exits, mouseWays, links, places } = board;
+  const catWays = linksOf(places.length, links);
+  const endInfo = exits.map(([lastPos, endPos]) => ({ lastPos, endPos }));
+  const keyOf = ({ cats, mouse }: Position) => `${[...cats].sort()} ${mouse}`;
+  /** For each position its moves, and for each of them the positions that the mouse may make of it. */
+  const known = new Map<string, string[][]>();
+  const open: Position[] = [board];
+  for (const { cats, mouse } of open) {
+    const key = keyOf({ cats, mouse });
+    if (known.has(key)) continue;
+    const moves: string[][] = [];
+    known.set(key, moves);
+    for (const from of cats)
+      for (const to of catWays[from]) {
+        if (to === mouse || cats.includes(to)) continue;
+        const moved = cats.map((cat) => (cat === from ? to : cat));
+        const isFree = (place: number) => !moved.includes(place);
+        const steps = mouseWays[mouse].filter(isFree);
+        if (steps.some((place) => exitFrom(place, endInfo, isFree))) continue;
+        const after = steps.map((place) => ({ cats: moved, mouse: place }));
+        moves.push(after.map(keyOf));
+        open.push(...after);
+      }
+  }
+  const won = new Set<string>();
+  for (let before = -1; before < won.size; ) {
+    before = won.size;
+    for (const [key, moves] of known) if (moves.some((after) => after.every((one) => won.has(one)))) won.add(key);
+  }
+  return won.has(keyOf(board));
+}
+
 /** Whether the move brings a cat next to the mouse: what a teaching hand should show. */
 const closesIn = ({ mouse, mouseWays }: Board, move: string) => {
   const [from, to] = move.split('>').map(Number);
@@ -151,7 +185,7 @@ function levelFor(level: number, plan: Plan) {
     const board = boardFor(plan, level % 2 === 0, dice);
     if (!board || chasingWins(board) !== (level === 1)) continue;
     const { solution, luck, ends } = exploreDuel(duelOf(board))!;
-    if (solution && ends && (level === 1 ? closesIn(board, solution[0]) : luck < 0.2))
+    if (solution && ends && (level === 1 ? closesIn(board, solution[0]) : luck < 0.2) && canForce(board))
       found.push({ board, solution, luck });
   }
   if (!found.length) throw new Error(`Level ${level}: no board will do.`);

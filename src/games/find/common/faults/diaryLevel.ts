@@ -1,7 +1,10 @@
 import { inkSoft, tone } from '../../../../art/drawing/palette';
 import { mortarboard } from '../../../../art/figures/accessories/mortarboard';
+import { girl } from '../../../../art/figures/cast/girl';
 import { panda } from '../../../../art/figures/cast/panda';
 import { component, label, type Node, node, pictureNode } from '../../../../engine';
+import { Onlooker } from '../../../../kits/actors/Onlooker';
+import { peeking } from '../../../../kits/actors/peeking';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { thingNode } from '../scenes/pictures';
@@ -46,6 +49,7 @@ export function diaryLevel({ date, text, paper, sketch, cover, time, guide }: Di
   return node('diary', {}, [
     component(FindFaultGameLogic, { wrongNum: faults.length, totalTime: time, ...(paper && { paper }) }),
     backdrop(desk),
+    peeking('pupil', girl, component(Onlooker)),
     pictureNode('page', diaryPage(columns, rows, cell, cover), { x: left - 34, y: top + 104, anchor: [0, 1] }),
     sketch && thingNode(sketch),
     node('date', { y: top + 30 }, [label(date, 34, { color: inkSoft, strong: false })]),

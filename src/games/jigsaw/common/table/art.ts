@@ -13,6 +13,7 @@ import {
   rect,
   star,
 } from '../../../../art/drawing/shapes';
+import { asBoard } from '../../../../art/scenery/behind';
 import { bushMarkup, cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
 import type { Point } from '../../../../engine';
 import { frame, tray } from './layout';
@@ -99,7 +100,7 @@ export function framePicture(view: View, name = '', scenery = () => '') {
       well(width, height, white),
       views[view]() + scenery() + rect(-360, -height / 2, 720, 23, 0, ink, faded(0.16)),
     );
-  return drawing(`jigsaw frame ${view} ${name}`, [-width / 2, -height / 2, width, height], draw, 22);
+  return asBoard(drawing(`jigsaw frame ${view} ${name}`, [-width / 2, -height / 2, width, height], draw, 22));
 }
 
 /** A wooden tray lined with felt, dark enough for pale pieces. */
@@ -112,5 +113,5 @@ export function trayPicture(felt: ToneName) {
     well(width, height, deep) +
     well(width, height, lip, 8) +
     rect(28 - width / 2, 34 - height / 2, width - 56, height - 62, 18, 'none', stitches);
-  return drawing(`jigsaw tray ${felt}`, [-width / 2, -height / 2, width, height], draw, 22);
+  return asBoard(drawing(`jigsaw tray ${felt}`, [-width / 2, -height / 2, width, height], draw, 22));
 }

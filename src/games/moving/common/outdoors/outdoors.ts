@@ -1,9 +1,8 @@
-import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
-import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
-import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import { ink, tone, white } from '../../../../art/drawing/palette';
 import { at, chance, disc, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { isHidden } from '../../../../art/scenery/behind';
+import { countries } from '../../../../art/scenery/countries';
 import { type Ground, grounds } from '../../../../art/scenery/seasons';
 import { cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
 import type { Node } from '../../../../engine';
@@ -16,26 +15,28 @@ export const foreground = 620;
 /** On lower screens the keys lie where the foreground would be. */
 const tall = foreground + 130;
 
-const weathers = {
-  meadow: { high: '#58BDF7', low: '#D5F3FF', far: '#9ADBA6', plant: tree },
-  beach: { high: '#4FC4F2', low: '#E4FAFF', far: '#39B9E8', plant: palm },
-  autumn: { high: '#FF9F7A', low: '#FFEFCB', far: '#F0AC66', plant: fir },
-  snow: { high: '#7DB4EA', low: '#E2F1FF', far: '#BBDAF1', plant: fir },
-  dusk: { high: '#2B2468', low: '#B981CF', far: '#6455B4', plant: tree },
-} as const;
+const farColours: Record<Ground, string> = {
+  meadow: '#9ADBA6',
+  beach: '#39B9E8',
+  autumn: '#F0AC66',
+  snow: '#BBDAF1',
+  dusk: '#6455B4',
+};
 
 /** A picture of the set with its foot at (x, y), on its shadow. */
 export const standing = (raw: string, x: number, y: number, size: number): string =>
-  oval(x, y, 0.4 * size, 0.08 * size, ink, faded(0.13)) + placed(raw, x, y - 0.44 * size, size);
+  isHidden(x, y - 0.44 * size, size)
+    ? ''
+    : oval(x, y, 0.4 * size, 0.08 * size, ink, faded(0.13)) + placed(raw, x, y - 0.44 * size, size);
 
 /** The trees of that country, each as x and size. */
 export const trees =
   (ground: Ground, y: number, ...row: (readonly [x: number, size: number])[]): Layer =>
   () =>
-    row.map(([x, size]) => standing(weathers[ground].plant, x, y, size)).join('');
+    row.map(([x, size]) => standing(countries[ground].tree, x, y, size)).join('');
 
 function distance(ground: Ground): Layer {
-  const { far } = weathers[ground];
+  const far = farColours[ground];
   return (view) => {
     const { w } = view;
     const stars = chance(3);
@@ -92,7 +93,7 @@ interface Sights {
 export const outdoors =
   (name: string, sightsOf: (ground: Ground) => Sights) =>
   (ground: Ground): Node => {
-    const { high, low } = weathers[ground];
+    const [high, low] = countries[ground].sky;
     const { beyond = [], around, ahead = [] } = sightsOf(ground);
     const heaven = sky(high, low, low, low, low, low, low);
     const front: Layer = (view) => (view.h < tall ? '' : ahead.map((layer) => layer(view)).join(''));

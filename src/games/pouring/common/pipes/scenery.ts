@@ -1,5 +1,6 @@
 import { fire } from '../../../../art/figures/effects';
 import { freeze, scorch, sicken } from '../../../../art/figures/motions';
+import { asBoard } from '../../../../art/scenery/behind';
 import { world } from '../../../../art/scenery/worlds';
 import {
   component,
@@ -31,7 +32,10 @@ export function pumpHouse({ theme, guide }: PipeLevel, number: number, open: num
     node('board', { size: [board.width + 16, board.height] }, [
       fitBoard({ side: 16, spareAbove: 0.6 }),
       pictureNode('floor', floorPicture(place), { y: board.floor + 8, anchor: [0.5, 1], scaleX: 9 }),
-      pictureNode('house', housePicture(place, board.roof - board.floor, open), { y: board.roof, anchor: [0.5, 1] }),
+      pictureNode('house', asBoard(housePicture(place, board.roof - board.floor, open)), {
+        y: board.roof,
+        anchor: [0.5, 1],
+      }),
       pieces,
       guide && guideHand(guide),
     ]),

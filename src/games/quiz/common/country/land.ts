@@ -1,34 +1,31 @@
 import blossom from '~icons/fluent-emoji-flat/cherry-blossom?raw';
-import deciduous from '~icons/fluent-emoji-flat/deciduous-tree?raw';
-import evergreen from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import leaf from '~icons/fluent-emoji-flat/maple-leaf?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
-import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
 import { ink, white } from '../../../../art/drawing/palette';
 import { at, chance, disc, drawing, faded, fall, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { countries } from '../../../../art/scenery/countries';
 import { type Ground, grounds } from '../../../../art/scenery/seasons';
 import { flowerMarkup, tuftMarkup } from '../../../../art/things/nature';
 
 export type { Ground };
 export const groundNames: readonly Ground[] = ['meadow', 'autumn', 'beach', 'snow', 'dusk'];
 
-const plants: Record<Ground, { tree: string; small: string }> = {
-  meadow: { tree: deciduous, small: mushroom },
-  autumn: { tree: deciduous.replaceAll('#44911b', '#E5692A'), small: leaf },
-  beach: { tree: palm, small: shell },
-  snow: { tree: evergreen, small: snowman },
-  dusk: { tree: evergreen.replaceAll('#44911b', '#43399A'), small: blossom },
-};
+const finds: Record<Ground, string> = { meadow: mushroom, autumn: leaf, beach: shell, snow: snowman, dusk: blossom };
 
 const standing = (raw: string, size: number) =>
   oval(0, 0, 0.34 * size, 0.09 * size, ink, faded(0.14)) + placed(raw, 0, -0.44 * size, size);
 
 /** A tree of that ground, or something small that is found there. It stands on the middle of its lower edge. */
 export const plantPicture = (ground: Ground, kind: 'tree' | 'small') =>
-  drawing(`quiz ${kind} ${ground}`, [-64, -128, 128, 128], () => standing(plants[ground][kind], 128), 16);
+  drawing(
+    `quiz ${kind} ${ground}`,
+    [-64, -128, 128, 128],
+    () => standing(kind === 'tree' ? countries[ground].tree : finds[ground], 128),
+    16,
+  );
 
 /** Open country from above, with bushes along its upper and lower edge. */
 export const landPicture = (ground: Ground, seed: number) => (width: number, height: number) =>

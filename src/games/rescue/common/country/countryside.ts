@@ -1,9 +1,6 @@
-import deciduousTree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
-import evergreenTree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import cottage from '~icons/fluent-emoji-flat/house-with-garden?raw';
 import hut from '~icons/fluent-emoji-flat/hut?raw';
 import mushroom from '~icons/fluent-emoji-flat/mushroom?raw';
-import palmTree from '~icons/fluent-emoji-flat/palm-tree?raw';
 import sheaf from '~icons/fluent-emoji-flat/sheaf-of-rice?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import shell from '~icons/fluent-emoji-flat/spiral-shell?raw';
@@ -12,14 +9,14 @@ import tent from '~icons/fluent-emoji-flat/tent?raw';
 import { ink, white } from '../../../../art/drawing/palette';
 import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { asBoard, isHidden } from '../../../../art/scenery/behind';
+import { countries } from '../../../../art/scenery/countries';
 import { type Ground, grounds } from '../../../../art/scenery/seasons';
-import { cloudMarkup, flowerMarkup } from '../../../../art/things/nature';
+import { cloudMarkup, flowerMarkup, withoutMoon } from '../../../../art/things/nature';
 import type { Picture } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 
-interface Country {
-  sky: readonly [top: string, horizon: string];
-  tree: string;
+interface Sights {
   home: string;
   /** What grows or lies in the foreground. */
   small: string;
@@ -27,39 +24,29 @@ interface Country {
   field: readonly [light: string, dark: string, bank: string];
 }
 
-const countries: Record<Ground, Country> = {
+const sights: Record<Ground, Sights> = {
   meadow: {
-    sky: ['#4DB8F8', '#D5F3FF'],
-    tree: deciduousTree,
     home: cottage,
     small: sunflower,
     field: ['#E2F8BE', '#D1F0A6', '#5DB657'],
   },
   beach: {
-    sky: ['#58CBF2', '#E3FAF3'],
-    tree: palmTree,
     home: hut,
     small: shell,
     field: ['#FFF8E2', '#FCEDC4', '#DDA95A'],
   },
   autumn: {
-    sky: ['#FFAE85', '#FFF0CC'],
-    tree: deciduousTree,
     home: hut,
     small: sheaf,
     field: ['#F0F6C4', '#E2EDA8', '#C9803A'],
   },
   snow: {
-    sky: ['#7DB6EE', '#E4F3FF'],
-    tree: evergreenTree,
     home: cottage,
     small: snowman,
     field: ['#C9E8FA', '#B7DDF5', '#6DA9D2'],
   },
   dusk: {
-    sky: ['#33236B', '#E79AC0'],
-    tree: evergreenTree,
-    home: tent,
+    home: withoutMoon(tent),
     small: mushroom,
     field: ['#DAD3FA', '#C9C0F2', '#4F439E'],
   },
@@ -72,7 +59,8 @@ export const groundOf = (turn: number): Ground => (['meadow', 'autumn', 'snow', 
 const horizonOf = (height: number) => 262 + 0.36 * (height - 1334);
 
 function paint(ground: Ground, seed: number, width: number, height: number): string {
-  const { sky, tree, home, small } = countries[ground];
+  const { sky, tree } = countries[ground];
+  const { home, small } = sights[ground];
   const colours = grounds[ground];
   const horizon = horizonOf(height);
   const luck = chance(seed);
@@ -81,6 +69,8 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     const points = [-0.1, 0.2, 0.5, 0.8, 1.1].map((x, i) => [x * width, y + swing * Math.sin(2.2 * i + seed)] as const);
     return area(`${curve(points)}V${height}H${-width}z`, fill);
   };
+  const stand = (raw: string, x: number, y: number, size: number) =>
+    isHidden(x - width / 2, y - height / 2, size) ? '' : placed(raw, x, y, size);
   const parts = [
     fall('sky', ...sky),
     rect(0, 0, width, horizon + 40, 0, 'url(#sky)'),
@@ -91,10 +81,10 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     hill(horizon - 24, -12, colours.hedge),
     fall('ground', colours.top, colours.bottom),
     hill(horizon, 5, 'url(#ground)'),
-    placed(tree, across(0.04), horizon - 44, 124),
-    placed(home, across(0.17), horizon - 36, 116),
-    placed(tree, across(0.86), horizon - 28, 92),
-    placed(tree, across(0.97), horizon - 46, 132),
+    stand(tree, across(0.04), horizon - 44, 124),
+    stand(home, across(0.17), horizon - 36, 116),
+    stand(tree, across(0.86), horizon - 28, 92),
+    stand(tree, across(0.97), horizon - 46, 132),
   ];
   for (let y = horizon + 110; y < height; y += 190)
     parts.push(oval(width * luck(), y, 220, 56, colours.patch, faded(0.5)));
@@ -105,7 +95,7 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
       parts.push(at(x + 120 * luck(), y + 60 * luck(), isFlower ? flowerMarkup(white) : tuft));
     }
   const front = height - 140 - 0.15 * (height - 1334);
-  for (const share of [0.06, 0.17, 0.93]) parts.push(placed(small, across(share), front - 34 + 50 * share, 76));
+  for (const share of [0.06, 0.17, 0.93]) parts.push(stand(small, across(share), front - 34 + 50 * share, 76));
   for (const [lower, fill] of [
     [0, colours.hedgeHi],
     [10, colours.hedge],
@@ -131,21 +121,23 @@ export const countryside = (ground: Ground, seed: number) =>
 /** A field mown in checks, so that its cells can be counted. */
 export function checkedField(ground: Ground, rows: number, columns: number, cell: number): Picture {
   const [width, height] = [columns * cell, rows * cell];
-  return drawing(
-    `checked field ${ground} ${rows}×${columns} ${cell}`,
-    [0, 0, width, height],
-    () => {
-      const [light, dark, bank] = countries[ground].field;
-      const parts = [
-        rect(-14, -4, width + 28, height + 30, 34, ink, faded(0.14)),
-        rect(-14, -14, width + 28, height + 30, 34, bank),
-        rect(-6, -6, width + 12, height + 12, 26, light),
-      ];
-      for (let row = 0; row < rows; row++)
-        for (let column = (row + 1) % 2; column < columns; column += 2)
-          parts.push(rect(column * cell + 2, row * cell + 2, cell - 4, cell - 4, 16, dark));
-      return parts.join('');
-    },
-    30,
+  return asBoard(
+    drawing(
+      `checked field ${ground} ${rows}×${columns} ${cell}`,
+      [0, 0, width, height],
+      () => {
+        const [light, dark, bank] = sights[ground].field;
+        const parts = [
+          rect(-14, -4, width + 28, height + 30, 34, ink, faded(0.14)),
+          rect(-14, -14, width + 28, height + 30, 34, bank),
+          rect(-6, -6, width + 12, height + 12, 26, light),
+        ];
+        for (let row = 0; row < rows; row++)
+          for (let column = (row + 1) % 2; column < columns; column += 2)
+            parts.push(rect(column * cell + 2, row * cell + 2, cell - 4, cell - 4, 16, dark));
+        return parts.join('');
+      },
+      30,
+    ),
   );
 }

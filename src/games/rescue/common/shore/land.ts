@@ -59,7 +59,7 @@ const waves = () =>
     return [
       fall('deep', '#55C8F5', '#2A9FDB', '#1B7CC4'),
       area(`${crest}V560H-600z`, 'url(#deep)', faded(0.92)),
-      ...shoal.map(([x, y, size]) => placed(shaded(fish, '#1F7FC4', '#57B6EA'), x, y, size)),
+      ...shoal.map(([x, y, size]) => placed(shaded(fish, '#145E9C', '#2A8BCB'), x, y, size)),
       line(crest, '#DFF7FF', 9),
       line(ripples.join(''), white, 5, faded(0.3)),
     ].join('');

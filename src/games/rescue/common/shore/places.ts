@@ -1,5 +1,5 @@
 import { disc, faded } from '../../../../art/drawing/shapes';
-import { canopy, clouds, hills, type Layer, place, sky, specks } from '../../../../kits/screen/layers';
+import { clouds, hills, type Layer, place, sky, specks } from '../../../../kits/screen/layers';
 
 const sun =
   (x: number, y: number, colour: string): Layer =>
@@ -14,13 +14,7 @@ export const places = {
   },
   wood: {
     ground: 'soil',
-    paint: place(
-      'rescue wood',
-      sky('#BDEFC9', '#FFF8CF'),
-      hills(-20, '#C5EBB4', 260),
-      hills(160, '#A4DD9F', 300),
-      canopy('#7BD592', '#4FC274'),
-    ),
+    paint: place('rescue wood', sky('#6CC6FA', '#F4FBE0'), hills(-20, '#C9EECB', 260), hills(160, '#A4DD9F', 300)),
   },
   dusk: {
     ground: 'sand',

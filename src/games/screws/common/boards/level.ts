@@ -3,6 +3,7 @@ import lockIcon from '~icons/fluent-emoji-flat/locked?raw';
 import { tone, white } from '../../../../art/drawing/palette';
 import { emoji } from '../../../../art/drawing/svg';
 import { pointer } from '../../../../art/figures/drawn/pointer';
+import { asBoard } from '../../../../art/scenery/behind';
 import { wallpaper } from '../../../../art/scenery/wallpaper';
 import { ownSound } from '../../../../art/sound/sounds';
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
@@ -151,7 +152,7 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
     !isStage && [backdrop((width, height) => wallpaper(number, width, height)), sideboard(number, underWall)],
     peepingApprentice(number, { x: -250, y: wall.y + wall.height / 2 - 4 }),
     node('levelNode', { y: wall.y }, [
-      pictureNode('wall', wallPicture(wall.width, wall.height, 112)),
+      pictureNode('wall', asBoard(wallPicture(wall.width, wall.height, 112))),
       node('holes', {}, holes),
       node('colliderNodeParent', {}, boardNodes(board, holes)),
       node(

@@ -12,6 +12,7 @@ import tractor from '~icons/fluent-emoji-flat/tractor?raw';
 import { tone, white, world } from '../../../../art/drawing/palette';
 import { disc } from '../../../../art/drawing/shapes';
 import * as who from '../../../../art/figures/cast';
+import { withoutMoon } from '../../../../art/things/nature';
 import type { FigureData } from '../../../../engine';
 import {
   canopy,
@@ -138,7 +139,7 @@ export const yards: readonly (() => Yard)[] = [
       },
       specks(4, 0.8),
       lanterns,
-      props([tent, 0, 590, 120]),
+      props([withoutMoon(tent), 0, 590, 120]),
     ),
     animals: [who.raccoon, who.cat, who.hamster, who.dog, who.mouse],
   }),

@@ -1,6 +1,7 @@
 import { ink, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { area, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { mix } from '../../../../art/figures/build/colour';
+import { asBoard } from '../../../../art/scenery/behind';
 import {
   component,
   type FigureData,
@@ -179,7 +180,7 @@ export function orangeLevel(level: OrangeLevel, theme: OrangeTheme, turn: number
   return node('oranges', {}, [
     component(BHSOrangeGameLogic),
     backdrop(theme.place),
-    pictureNode('table', tablePicture(theme), { y: middleY }),
+    pictureNode('table', asBoard(tablePicture(theme)), { y: middleY }),
     node('boxes', {}, [component(BHSOBoxRoot), slots.map(box)]),
     node('counts', {}, [component(BHSOMgr, { needCount: level.need }), counters(level.need)]),
     countDown(level.time, { y: 440 }),

@@ -1,5 +1,6 @@
 import { mergeFlash } from '../../../../art/figures/effects';
 import { plaque } from '../../../../art/panels/panels';
+import { asBoard } from '../../../../art/scenery/behind';
 import {
   component,
   Figure,
@@ -164,7 +165,7 @@ export function stackLevel(level: StackLevel, theme: StackTheme, turn: number, i
     backdrop((width, height) => theme.place(width, height, served && kinds.length > 3 ? 300 : 0)),
     node('rows', {}, [
       places.rows.length > 1 && new BelowPlaque(),
-      places.rows.map(({ y }) => pictureNode('bed', theme.bed(700, Math.round(places.height) + 40), { y })),
+      places.rows.map(({ y }) => pictureNode('bed', asBoard(theme.bed(700, Math.round(places.height) + 40)), { y })),
       stackTable(logic, places, parts),
     ]),
     crowd(),

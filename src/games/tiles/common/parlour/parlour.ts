@@ -2,6 +2,7 @@ import lantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
 import { ink, material, white } from '../../../../art/drawing/palette';
 import { area, at, clipped, disc, drawing, faded, fall, line, oval, rect, star } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
+import { mix } from '../../../../art/figures/build/colour';
 import { lamplight } from '../../../../art/scenery/lamplight';
 import type { Picture } from '../../../../engine';
 
@@ -29,8 +30,14 @@ function moonWindow(x: number, y: number): string {
   );
 }
 
+/** Printed on a cloth in its own colour, from its far edge `top` on. */
+export interface ClothPrint {
+  readonly name: string;
+  readonly paint: (width: number, height: number, top: number, colour: string) => string;
+}
+
 /** A tea house's card table, whose far edge lies `edge` below the top of the screen. */
-export function parlour(look: ParlourLook, width: number, height: number, edge: number): Picture {
+export function parlour(look: ParlourLook, width: number, height: number, edge: number, print?: ClothPrint): Picture {
   const { cloth, wall } = looks[look];
   const paint = () => {
     const parts = [fall('cloth', ...cloth), rect(0, 0, width, edge + 80, 0, wall)];
@@ -51,7 +58,13 @@ export function parlour(look: ParlourLook, width: number, height: number, edge: 
     for (let y = edge + 110, row = 0; y < height + 40; y += 110, row++)
       for (let x = ((width / 2) % 180) - 90 * (row % 2); x < width + 40; x += 180)
         parts.push(at(x, y, area(star(4, 26, 11), white, faded(0.06))));
+    if (print) parts.push(print.paint(width, height, edge + 26, mix(cloth[0], white, 0.22)));
     return parts.join('') + lamplight(cloth[0], cloth[1], -14, edge + 26, width + 28, height - edge + 34, 60);
   };
-  return drawing(`tiles parlour ${look} ${width}×${height} ${Math.round(edge)}`, [0, 0, width, height], paint, 0);
+  return drawing(
+    `tiles parlour ${look} ${width}×${height} ${Math.round(edge)} ${print?.name ?? ''}`,
+    [0, 0, width, height],
+    paint,
+    0,
+  );
 }

@@ -1,14 +1,14 @@
+import castle from '~icons/fluent-emoji-flat/castle?raw';
+import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import fir from '~icons/fluent-emoji-flat/evergreen-tree?raw';
 import hut from '~icons/fluent-emoji-flat/hut?raw';
 import palm from '~icons/fluent-emoji-flat/palm-tree?raw';
 import sail from '~icons/fluent-emoji-flat/sailboat?raw';
-import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
-import turtle from '~icons/fluent-emoji-flat/turtle?raw';
-import { white } from '../../../art/drawing/palette';
-import { area, at, drawing, faded, line, oval } from '../../../art/drawing/shapes';
-import { emoji, placed } from '../../../art/drawing/svg';
-import { cloudMarkup } from '../../../art/things/nature';
-import type { PlaceName } from '../common/shore/places';
+import { white } from '../../../../art/drawing/palette';
+import { area, at, drawing, faded, line, oval } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
+import { cloudMarkup } from '../../../../art/things/nature';
+import type { PlaceName } from './places';
 
 /** A peak whose foot is at (x, 0), with its sunny side and its cap. */
 const peak = (x: number, width: number, height: number, [face, sunny, cap]: readonly string[]) =>
@@ -62,7 +62,21 @@ const standing = (raw: string, x: number, y: number, size: number, more = '') =>
   placed(raw, x, y - 0.46 * size, size, more);
 const dim = faded(0.85);
 
-const vistas: Partial<Record<PlaceName, () => string[]>> = {
+const vistas: Record<PlaceName, () => string[]> = {
+  wood: () => [
+    cumulus(-300, -900, 1.6),
+    cumulus(-190, -872, 1),
+    cumulus(310, -820, 1.3),
+    peak(190, 760, 600, ['#8FCFD2', '#ABDEDD', white]),
+    peak(-230, 680, 430, ['#82C9BC', '#9FD9CB', white]),
+    oval(-290, 0, 350, 170, '#8BD59A'),
+    oval(330, 10, 320, 130, '#79C98B'),
+    standing(castle, 250, -112, 150),
+    standing(tree, -338, -124, 170, dim),
+    standing(tree, -240, -144, 120, dim),
+    standing(hut, -130, -128, 110),
+    standing(tree, 352, -104, 130, dim),
+  ],
   coast: () => [
     face(230, -940),
     cumulus(-290, -900, 1.7),
@@ -75,7 +89,6 @@ const vistas: Partial<Record<PlaceName, () => string[]>> = {
     oval(330, 10, 210, 76, '#6FCB9F'),
     standing(palm, -330, -74, 150, dim),
     standing(palm, 340, -50, 120, dim),
-    standing(sail, 60, 8, 84),
   ],
   meadow: () => [
     rainbow,
@@ -98,7 +111,6 @@ const vistas: Partial<Record<PlaceName, () => string[]>> = {
     mesa(-40, 300, 300, '#E58F83', '#F2AE98'),
     mesa(340, 330, 240, '#DC8279', '#EBA08E'),
     standing(palm, 330, 0, 190, dim),
-    standing(sail, 130, 10, 80),
   ],
   winter: () => [
     cumulus(290, -950, 1.6, 0.4),
@@ -113,11 +125,27 @@ const vistas: Partial<Record<PlaceName, () => string[]>> = {
   ],
 };
 
-/** The land behind the sea, with its sky; its foot is the sea's surface. */
-export const vista = (place: PlaceName) =>
-  drawing(`airdropRescue vista ${place}`, [-560, -1300, 1120, 1300], () =>
-    [...(vistas[place]?.() ?? []), gull(-250, -560, 1), gull(-190, -596, 0.7), gull(250, -640, 0.8)].join(''),
-  );
+const boats: Partial<Record<PlaceName, string>> = {
+  coast: standing(sail, 60, 8, 84),
+  dusk: standing(sail, 130, 10, 80),
+};
 
-const swimmers = { fish, turtle };
-export const swimmer = (name: keyof typeof swimmers) => emoji(`airdropRescue ${name}`, swimmers[name], 100);
+/** Slopes before a land that is not cut off by the sea. */
+const slopes: Record<PlaceName, readonly [string, string]> = {
+  meadow: ['#7CCB92', '#6BBE85'],
+  wood: ['#79C98B', '#69BC7D'],
+  dusk: ['#E08C7F', '#D47C74'],
+  winter: ['#C3CEF5', '#AEBBEE'],
+  coast: ['#6FCB9F', '#5DBD91'],
+};
+
+/** The land behind the scene, with its sky. It goes on for `depth` below its foot. */
+export const vista = (place: PlaceName, depth = 0) =>
+  drawing(`rescue vista ${place} ${depth}`, [-560, -1300, 1120, 1300 + depth], () => {
+    const [far, near] = slopes[place];
+    const slope = (y: number, fill: string) =>
+      area(`M-580 ${y}Q-300 ${y - 40}-40 ${y}T580 ${y - 20}V${depth + 40}H-580z`, fill);
+    const before = depth ? slope(0, far) + slope(120, near) : (boats[place] ?? '');
+    const gulls = gull(-250, -560, 1) + gull(-190, -596, 0.7) + gull(250, -640, 0.8);
+    return vistas[place]().join('') + before + gulls;
+  });
