@@ -1,7 +1,7 @@
 // Takes a picture of the running game:
 //   npm run shot -- "?type=52&level=3" out.png --wait 2 --tap 375,1200 --drag 100,500:600,500 --size 390x844 --ratio 2
 // Pages of tools/pages come too: "tools/pages/classic.html?game=WuGui", "tools/pages/windows.html?ui=GameWinUI".
-// Taps and drags are in CSS pixels from the upper left corner, happen in their order, and each is followed by the wait, and by that for a level whose curtain has closed; the first wait begins when the level plays.
+// Taps and drags are in CSS pixels from the upper left corner, happen in their order, and each is followed by the wait; the first wait begins when the level plays.
 import type { Page } from 'playwright-core';
 import { openBrowser } from './browser';
 import { serve } from './server';
@@ -77,8 +77,6 @@ try {
   for (const numbers of acts) {
     await act(page, numbers);
     await page.waitForTimeout(wait * 1000);
-    // A tap may have opened a level, whose curtain stays closed for as long as the machine needs.
-    await comesToShow(page);
   }
   await page.screenshot({ path: file });
 } finally {
