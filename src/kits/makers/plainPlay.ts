@@ -56,3 +56,7 @@ export function plainWins<S extends object>(
   for (let player = 0; player < players && won <= enough; player++) won += Number(wins());
   return won;
 }
+
+/** How far a share of players who win is from what is wanted; too few may weigh more than too many. */
+export const offRange = (share: number, [least, most]: readonly [least: number, most: number], wall = 1): number =>
+  Math.max(0, wall * (least - share), share - most);

@@ -12,15 +12,15 @@ import levels from './levels.json';
 import { isObvious, planTunnels } from './planner';
 import { type BallSeparateLevel, cup, earth, stray } from './things';
 
-/** Each level's layout and extras; what is new comes alone at first. */
+/** Each level's layout and extras; what is new comes alone at first, and nearly all of it soon. */
 const course = `
-shaft, slope, roof, pair, chimney, gather, tent, zigzag, stacked, slope thorn, pegs, umbrellas, pair thorn, island, funnel,
-crossing, stairs, slope stray, gate, pipes, three, fork, slope wind, pillars, dam, pair mud, maze, family thorn, pipe, between,
-tower, slope cave, chimney thorn, umbrellas rock, pegs stray, funnel, three mud, tent cave, braid, stairs thorn,
+shaft, slope, pair, roof, pair mud, slope thorn, gather, slope wind, stacked, slope stray, zigzag, gate, pipes, chimney, tent,
+pair thorn, umbrellas, island, funnel, crossing, pegs, stairs, three, fork rock, pillars, dam, maze, family thorn, pipe, between,
+tower, slope cave, chimney thorn, umbrellas rock, pegs stray, funnel, three mud rock, tent cave, braid, stairs thorn,
 pair wind, fork thorn, wall, pillars thorn, gather cave, maze thorn, stacked stray, island thorn, pipes thorn, crossing mud,
 family stray, dam thorn, umbrellas mud, between rock, tower mud, roof wind thorn, pegs thorn, three stray, pipe thorn, fork stray,
 chimney cave thorn, pair wind rock, funnel thorn, wall mud, zigzag stray thorn, pillars mud, stacked cave, tent stray thorn, braid mud, gather wind thorn,
-stairs stray, island stray thorn, crossing cave, roof stray, family cave, umbrellas thorn thorn, pipes mud, between thorn, slope wind stray thorn, three rock thorn,
+stairs stray, island stray thorn, crossing cave, roof stray, family cave, umbrellas thorn thorn, pipes mud rock, between thorn, slope wind stray thorn, three rock thorn,
 dam stray thorn, fork mud thorn, tower thorn, pegs thorn thorn, pair stray cave, wall thorn, funnel stray thorn, chimney stray thorn, pillars stray, gates thorn,
 stacked thorn thorn, pair wind mud, pipe stray, braid thorn, maze thorn thorn, umbrellas stray mud, gather wind stray thorn, crossing stray thorn, family thorn thorn, fork cave thorn,
 three mud thorn, stairs cave thorn, between stray, pipes thorn thorn, tower stray, island thorn thorn, umbrellas cave thorn, wall mud stray, funnel thorn thorn, pillars thorn thorn,
@@ -71,49 +71,72 @@ function solved(level: BallSeparateLevel, tunnels: readonly Spot[][]): BallSepar
   return tryLevel(trial).win && isSteady(trial, 10, 5) ? { ...level, solution } : undefined;
 }
 
-/** So many boards are looked at with all extras, and then without the last, if another is left or nothing else helps. */
-const rounds = [70, 40];
+/** What is looked for: a layout with these extras, and how many boards of it may still be looked at. */
+interface Search {
+  number: number;
+  name: LayoutName;
+  extras: readonly Extra[];
+  dice: Dice;
+  /** What has won so far, the latest winner first: it wins soon again. */
+  known: Solution[];
+  left: number;
+}
 
-function makeOne(number: number, answers: readonly Solution[]): BallSeparateLevel | undefined {
-  const idea = course[number - 1];
-  const [name, ...extras] = idea.split(' ') as [LayoutName, ...Extra[]];
-  const dice = new Dice(seeded(1700 + number));
-  const known = [...answers];
-  for (const [round, most] of rounds.entries()) {
-    if (round && extras.length < 2 && answers.length) break;
-    const kept = extras.slice(0, extras.length - round);
-    for (let tries = 0, seen = 0; tries < 100 && seen < most; tries++) {
-      const isTeaching = number <= 4 || !kept.length || kept.join() === 'mud';
-      const isBare = kept.every((extra) => extra === 'mud' || extra === 'wind');
-      const bare = layOut(dice, name, kept, number > 30);
-      if (!planTunnels(bare)) continue;
-      /** Old answers that have won a board of this layout: they have to be shut. */
-      const open: Spot[][] = [];
-      for (let placing = isBare ? 1 : 20; placing > 0; placing--) {
-        const level = putInTheWay(dice, bare, kept, open);
-        const tunnels = level && (isTeaching || !isObvious(level)) && planTunnels(level);
-        if (!tunnels) continue;
-        seen++;
-        const old = number > 4 ? winnerAmong(known, level) : undefined;
-        if (old) {
-          open.push(spotsOf(old));
-          // What has won once wins soon again.
-          known.splice(known.indexOf(old), 1);
-          known.unshift(old);
-          continue;
-        }
-        const found = solved(level, tunnels);
-        if (!found) continue;
-        const [, , x, y] = level.pockets[0];
-        const shaft: Spot[] = [
-          [x, y - 40],
-          [x, -240],
-        ];
-        const guide = number === 1 ? shaft : idea === 'pair mud' ? rubOf(level.cups[0][1]) : undefined;
-        return { idea: [name, ...kept].join(' '), place: Math.floor((number - 1) / 5) % 4, guide, ...found };
-      }
+/** Puts the extras into a bare board, and then onto the ways of old answers that win it, until none does. */
+function finished(bare: BallSeparateLevel, search: Search): BallSeparateLevel | undefined {
+  const { number, extras, dice, known } = search;
+  const isTeaching = number <= 4 || !extras.length || extras.join() === 'mud';
+  const isBare = extras.every((extra) => extra === 'mud' || extra === 'wind');
+  const open: Spot[][] = [];
+  for (let placing = isBare ? 1 : 20; placing > 0 && search.left > 0; placing--) {
+    const level = putInTheWay(dice, bare, extras, open);
+    const tunnels = level && (isTeaching || !isObvious(level)) && planTunnels(level);
+    if (!tunnels) continue;
+    search.left--;
+    const old = number > 4 ? winnerAmong(known, level) : undefined;
+    if (old) {
+      open.push(spotsOf(old));
+      known.splice(known.indexOf(old), 1);
+      known.unshift(old);
+      continue;
     }
+    const board = solved(level, tunnels);
+    if (board) return board;
   }
+}
+
+function found(search: Search): BallSeparateLevel | undefined {
+  const { number, name, extras, dice } = search;
+  for (let tries = 0; tries < 100 && search.left > 0; tries++) {
+    const bare = layOut(dice, name, extras, number > 30);
+    const board = planTunnels(bare) && finished(bare, search);
+    if (board) return { idea: [name, ...extras].join(' '), guide: guideFor(number, name, extras, board), ...board };
+  }
+}
+
+/** The hand shows how to dig, and how to rub. */
+function guideFor(
+  number: number,
+  name: LayoutName,
+  extras: readonly Extra[],
+  { pockets, cups }: BallSeparateLevel,
+): Spot[] | undefined {
+  const [, , x, y] = pockets[0];
+  if (number === 1)
+    return [
+      [x, y - 40],
+      [x, -240],
+    ];
+  return name === 'pair' && extras.join() === 'mud' ? rubOf(cups[0][1]) : undefined;
+}
+
+/** With all extras, or without the last if another is left or nothing else helps. */
+function makeOne(number: number, answers: readonly Solution[]): BallSeparateLevel | undefined {
+  const [name, ...extras] = course[number - 1].split(' ') as [LayoutName, ...Extra[]];
+  const search = { number, name, dice: new Dice(seeded(1700 + number)), known: [...answers] };
+  const board = found({ ...search, extras, left: 70 });
+  if (board || (extras.length < 2 && answers.length)) return board;
+  return found({ ...search, extras: extras.slice(0, -1), left: 40 });
 }
 
 /** What no earlier answer wins is good. */
@@ -129,5 +152,8 @@ export function make() {
     };
     boards.push(keepOrMake(levels, prefabId, isGood, makeAny));
   }
-  return Object.fromEntries(BallSeparateLevelConfigJson.map(({ prefabId }, i) => [prefabId, boards[i]]));
+  // The ground changes every five levels.
+  return Object.fromEntries(
+    BallSeparateLevelConfigJson.map(({ prefabId }, i) => [prefabId, { ...boards[i], place: Math.floor(i / 5) % 4 }]),
+  );
 }

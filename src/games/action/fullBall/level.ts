@@ -125,6 +125,13 @@ const gentle = { aniUpVelocity: 40, aniShakeAngle: 12 };
  */
 const isForGuests = (number: number) => number % 2 === 1 && GamingData.curGameType !== GameTypeDef.FullBall;
 
+/** What the hand shows in these stages: to hold a key, and to let it go early. */
+const lessons: Record<number, string> = { 1: '按住按钮全倒进去\n别超过红线', 6: '倒一些，\n就可以松手' };
+
+/** Where the solution begins. */
+const firstKey = ({ solution = [] }: FullBallStage): number =>
+  solution.flatMap((move) => (typeof move === 'object' && 'tap' in move ? [move.tap[0]] : []))[0] ?? 0;
+
 export function fullBallStage(stage: FullBallStage, number: number): Node {
   const { drops } = stage;
   const inside = insideOf(stage);
@@ -155,16 +162,14 @@ export function fullBallStage(stage: FullBallStage, number: number): Node {
     drops.map(dropKey),
     node('wait', { x: 240, y: 380 }, [label('', 130, { color: white, cut: tone.berry.deep })]),
     node('hideNode', { y: 335, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
-    (number === 1 || isForGuests(number)) &&
+    (number in lessons || isForGuests(number)) &&
       node('guide', { y: keyY }, [
         component(BallGuideTip),
-        node('words', { y: 380 }, [
-          label('按住按钮全倒进去\n别超过红线', 42, number === 1 ? {} : { color: white, cut: ink }),
+        node('words', { y: 445 }, [
+          label(lessons[number] ?? lessons[1], 42, number in lessons ? {} : { color: white, cut: ink }),
         ]),
-        number === 1 &&
-          node('hand', { x: keyX(0, drops.length) + 30, scale: 1.1 }, [
-            component(Figure, { data: pointer, auto: 'tap' }),
-          ]),
+        number in lessons &&
+          node('hand', { x: firstKey(stage) + 30, scale: 1.1 }, [component(Figure, { data: pointer, auto: 'tap' })]),
       ]),
   ]);
 }

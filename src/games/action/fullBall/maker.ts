@@ -1,142 +1,85 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { ordersOf } from '../../../kits/makers/ordersOf';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { type Design, designs } from './designs';
+import { draft, reach, vesselsFor } from './drafts';
 import { FullBallLevelConfigJson } from './FullBallLevelConfig.json';
 import { fullBallRoot, fullBallStage } from './level';
 import levels from './levels.json';
-import {
-  type Drop,
-  type FullBallStage,
-  isCircle,
-  keyX,
-  keyY,
-  outlineOf,
-  paceOf,
-  type ShapeName,
-  type VesselName,
-  vessels,
-} from './things';
+import { type Drop, type FullBallStage, keyX, keyY, paceOf, type VesselName } from './things';
 
-/** Empties the keys in the given order. */
-const pour = ({ drops }: FullBallStage, order: readonly number[], pause: number): Solution =>
-  order.flatMap((i) => {
-    const seconds = 1.08 * paceOf(drops[i]) * drops[i][2] + 0.05;
-    return [{ wait: pause }, { tap: [keyX(i, drops.length), keyY] as const, for: Math.round(100 * seconds) / 100 }];
-  });
+/** A key, and how long it is held. */
+type Press = readonly [key: number, seconds: number];
 
-const wins = (stage: FullBallStage, order: readonly number[], pause = 0.5) =>
+const pour = ({ drops }: FullBallStage, presses: readonly Press[], pause: number): Solution =>
+  presses.flatMap(([i, seconds]) => [
+    // A key that has just poured needs its time.
+    { wait: Math.max(pause, paceOf(drops[i])) },
+    { tap: [keyX(i, drops.length), keyY] as const, for: Math.round(100 * seconds) / 100 },
+  ]);
+
+const wins = (stage: FullBallStage, presses: readonly Press[], pause = 0.5) =>
   tryLevel({
     kind: GameTypeDef.FullBall,
     folder: 'ball',
     root: fullBallRoot,
     level: () => fullBallStage(stage, 0),
-    solution: pour(stage, order, pause),
+    solution: pour(stage, presses, pause),
     seconds: 5,
   }).win === true;
 
-/** A heap settles otherwise after every other pause between the keys: the right order fits after all of these. */
+/** A heap settles otherwise after every other pause between the keys: the right answer fits after all of these. */
 const pauses = [0.5, 0.15, 1.1, 0.3, 0.8];
+const isSteady = (stage: FullBallStage, presses: readonly Press[]) =>
+  pauses.every((pause) => wins(stage, presses, pause));
 
-/** How far a shape of radius 1 reaches at least and at most. */
-const reach = (shape: ShapeName) => {
-  const far = outlineOf([shape, 1, 0]).map(({ x, y }) => Math.hypot(x, y));
-  const corners = outlineOf([shape, 1, 0]);
-  const sides = corners.map((a, i) => {
-    const b = corners[(i + 1) % corners.length];
-    return Math.abs(a.x * b.y - b.x * a.y) / Math.hypot(b.x - a.x, b.y - a.y);
+/** Empties a key. */
+const all = ({ drops }: FullBallStage, i: number): Press => [i, 1.08 * paceOf(drops[i]) * drops[i][2] + 0.05];
+const inOrder = (stage: FullBallStage, order: readonly number[]) => order.map((i) => all(stage, i));
+
+/** What has won a stage: keys by the size of what they pour, and how long each was held. */
+interface Answer {
+  keys: number;
+  presses: readonly Press[];
+}
+const bySize = ({ drops }: FullBallStage) => [...drops.keys()].sort((a, b) => drops[a][1] - drops[b][1]);
+
+function pressesOf({ drops, solution = [] }: FullBallStage): Press[] {
+  const keys = [...drops.keys()];
+  return solution.flatMap((move): Press[] =>
+    typeof move === 'object' && 'tap' in move
+      ? [[keys.find((i) => keyX(i, drops.length) === move.tap[0])!, move.for!]]
+      : [],
+  );
+}
+
+function answerOf(stage: FullBallStage): Answer {
+  const sizes = bySize(stage);
+  return { keys: sizes.length, presses: pressesOf(stage).map(([i, seconds]) => [sizes.indexOf(i), seconds]) };
+}
+
+/** Whether somebody wins who presses as on an earlier stage, and a little longer. */
+function isRepeated(stage: FullBallStage, answers: readonly Answer[]): boolean {
+  const { drops } = stage;
+  const sizes = bySize(stage);
+  return answers.some(({ keys, presses }) => {
+    if (keys !== drops.length) return false;
+    const same = presses.map(([size, seconds]): Press => [sizes[size], seconds + 0.25]);
+    const poured = drops.map(() => 0);
+    for (const [i, seconds] of same) poured[i] += Math.ceil(seconds / paceOf(drops[i])) + 1;
+    return drops.every(([, , count], i) => poured[i] >= count) && wins(stage, same);
   });
-  return isCircle(shape) ? { least: 1, most: 1 } : { least: Math.min(...sides), most: Math.max(...far) };
-};
-
-/** Vessels by the number of their bellies. */
-const vesselsWith = (bellies: number, isFlat: boolean) =>
-  (Object.keys(vessels) as VesselName[]).filter((name) => {
-    const vessel: { bellies: readonly unknown[]; isFlat?: boolean } = vessels[name];
-    return vessel.bellies.length === bellies && !!vessel.isFlat === isFlat;
-  });
-
-/** Room that a passing thing has on both sides together, and by how much a stopper is wider than its hole. */
-const [play, hold] = [14, 13];
-
-/** A stage that isn't tried yet; its drops stand in the order that fits. */
-function draft({ hole, necks = 0, small = 1, lid }: Design, vessel: VesselName, dice: Dice): FullBallStage {
-  /** What only passes may have corners; what stops an opening is round. */
-  const [plain, tight]: ShapeName[][] = [
-    dice.mix(['block', 'egg', 'honey', 'star']),
-    dice.mix(['round', 'cookie', 'donut']),
-  ];
-  const { bellies } = vessels[vessel];
-  const roomOf = (i: number) => 1.5 * bellies[i][0] * bellies[i][1];
-  /** As many as fill a share of a belly. */
-  const filling = (shape: ShapeName, radius: number, room: number): Drop => {
-    const { least, most } = reach(shape);
-    const count = Math.round(room / (3.9 * radius * radius * least * most));
-    // Without a neck nothing depends on a full vessel, and a long pour is dull.
-    return [shape, Math.round(radius), Math.max(1, necks ? count : Math.min(count, 14))];
-  };
-  let widest = 0;
-  /** Goes through what `widest` goes through. */
-  const passer = (width: number, room: number): Drop => {
-    const shape = plain.shift() ?? 'round';
-    widest = Math.max(widest, 2 * width);
-    return filling(shape, width / reach(shape).most, room);
-  };
-  /** Stops an opening that all others so far go through. */
-  const stopper = (room: number): [opening: number, drop: Drop] => {
-    const opening = widest + play;
-    const shape = tight.shift() ?? 'honey';
-    const radius = (opening + hold) / 2 / reach(shape).least;
-    widest = 2 * radius * reach(shape).most;
-    return [Math.round(opening), filling(shape, radius, room)];
-  };
-  const counted = ([shape, radius]: Drop, count: number): Drop => [shape, radius, count];
-
-  /** Few bellies hold larger things, so that no pour takes long. */
-  const size = necks ? [41, 34][necks - 1] : hole === 'uneven' ? 42 : 47;
-  const room = roomOf(0);
-  const smalls = Array.from({ length: small }, (_, i) => passer(size + dice.between(0, 2, 1) + 3 * i, room / small));
-  const drops: Drop[] = [...smalls];
-  const gaps = [0];
-  let second: number | undefined;
-  if (hole === 'plank') {
-    gaps[0] = Math.round(widest + play);
-    drops.unshift(['plank', Math.round(gaps[0] / 2 + dice.between(60, 75, 5)), dice.between(1, 2, 1)]);
-  } else if (hole) {
-    const [opening, stop] = stopper(room);
-    gaps[0] = opening;
-    if (hole === 'twin') second = opening;
-    drops.unshift(counted(stop, hole === 'twin' ? dice.between(2, 3, 1) : dice.between(1, 2, 1)));
-    if (hole === 'uneven') {
-      drops[0] = counted(stop, dice.between(1, 2, 1));
-      const [wide, large] = stopper(room);
-      second = opening;
-      gaps[0] = wide;
-      drops.unshift(counted(large, 1));
-    }
-  }
-  for (let i = 1; i <= necks; i++) {
-    if (lid && i === necks) {
-      gaps.push(Math.round(widest + play));
-      drops.push(['plank', Math.round(gaps[i] / 2 + 50), dice.between(1, 2, 1)]);
-    } else {
-      const [opening, drop] = stopper(roomOf(i));
-      gaps.push(opening);
-      drops.push(drop);
-    }
-  }
-  return { vessel, gaps, second, drops };
 }
 
 /** Takes one drop after the other away until the right order fits whatever the pauses. */
 function fitted(stage: FullBallStage): FullBallStage | undefined {
-  const order = [...stage.drops.keys()];
   for (let turn = 0; turn < 14; turn++) {
-    if (pauses.every((pause) => wins(stage, order, pause))) return stage;
+    if (isSteady(stage, inOrder(stage, [...stage.drops.keys()]))) return stage;
     const bulk = stage.drops.map(([, radius, count]) => (count > 1 ? radius * radius * count : 0));
     const most = bulk.indexOf(Math.max(...bulk));
     if (!bulk[most]) return;
@@ -144,55 +87,106 @@ function fitted(stage: FullBallStage): FullBallStage | undefined {
   }
 }
 
-/** The `place`-th stage of the game: of several drafts the one that the fewest orders win. */
-function makeOne(place: number): FullBallStage {
-  const design = designs[place];
-  const sortOf = ({ necks = 0, hole }: Design) => `${necks} ${hole === 'plank'}`;
-  const fit = vesselsWith(1 + (design.necks ?? 0), design.hole === 'plank');
-  const earlier = designs.slice(0, place).filter((one) => sortOf(one) === sortOf(design));
-  const vessel = fit[earlier.length % fit.length];
-  let best: FullBallStage | undefined;
-  let fewest = Number.POSITIVE_INFINITY;
-  for (let seed = 0; seed < 20 && (!best || (fewest > (design.most ?? 1) && seed < 5)); seed++) {
-    const dice = new Dice(seeded(126 + 7919 * place + 104729 * seed));
-    const first = draft(design, vessel, dice);
-    const isHuge = first.drops.some(([shape, radius]) => shape !== 'plank' && radius * reach(shape).most > 84);
-    const stage = isHuge ? undefined : fitted(first);
-    if (!stage) continue;
-    const all = ordersOf(stage.drops.length);
-    const winning = all.filter((order) => wins(stage, order)).length;
-    if (winning >= fewest) continue;
-    fewest = winning;
-    const row = dice.pick(all.filter((order) => order.length < 3 || order[0] !== 0));
-    const laid = { ...stage, drops: row.map((i) => stage.drops[i]) };
-    const right = [...row.keys()].map((i) => row.indexOf(i));
-    best = { idea: design.idea, ...laid, solution: pour(laid, right, 0.5) };
+/** So many numbers in a row have to win as the first part. */
+const leeway = 5;
+
+/**
+ * A part of the first key, the second key, the rest of the first, and whatever is left: in the middle of what wins. Where
+ * the bottom has a hole too, one of the second key stops it before all else.
+ */
+function inParts(stage: FullBallStage): Press[] | undefined {
+  const [[, , count], [, , large]] = stage.drops;
+  const [pace, slow] = stage.drops.map(paceOf);
+  const isTwice = stage.leak !== undefined && stage.gaps[0] > 0;
+  const partly = (part: number): Press[] => [
+    ...(isTwice ? [[1, 0.5 * slow] as const] : []),
+    [0, (part - 0.5) * pace],
+    [1, 1.08 * slow * (large - Number(isTwice)) + 0.05],
+    [0, 1.08 * pace * (count - part) + 0.05],
+    ...inOrder(stage, [...stage.drops.keys()].slice(2)),
+  ];
+  const fits = (part: number) => part > 0 && part < count && wins(stage, partly(part));
+  // Each long enough row has one of these in it.
+  for (let some = leeway; some < count; some += leeway) {
+    if (!fits(some)) continue;
+    let [least, most] = [some, some];
+    while (fits(least - 1)) least--;
+    while (fits(most + 1)) most++;
+    const middle = partly(Math.floor((least + most) / 2));
+    if (most - least + 1 >= leeway && isSteady(stage, middle)) return middle;
   }
-  if (!best) throw new Error(`Stage ${place} never fits`);
-  return best;
 }
 
-/** Whether a stage has its place's idea and is won in its order after any pause. */
-function isGood(stage: FullBallStage, place: number): boolean {
-  if (stage.idea !== designs[place].idea) return false;
-  const order = (stage.solution ?? []).flatMap((move) =>
-    [...stage.drops.keys()].filter(
-      (i) => typeof move === 'object' && 'tap' in move && move.tap[0] === keyX(i, stage.drops.length),
-    ),
-  );
-  return pauses.every((pause) => wins(stage, order, pause));
+interface Solved {
+  stage: FullBallStage;
+  presses: Press[];
+}
+
+/** The stage with its answer, if nobody wins it who empties one key after the other in another order. */
+function solved(first: FullBallStage, design: Design): Solved | undefined {
+  const isFixed = design.hole === 'room' || design.hole === 'side';
+  const stage = isFixed ? first : fitted(first);
+  if (!stage) return;
+  const presses = design.inParts ? inParts(stage) : inOrder(stage, [...stage.drops.keys()]);
+  if (!presses || (isFixed && !isSteady(stage, presses))) return;
+  let left = design.most ?? (design.inParts ? 0 : 1);
+  for (const order of ordersOf(stage.drops.length)) if (wins(stage, inOrder(stage, order)) && --left < 0) return;
+  return { stage, presses };
+}
+
+/** A draft with its keys in another row, if it is won by its own answer alone. */
+function settled(first: FullBallStage, design: Design, dice: Dice): FullBallStage | undefined {
+  if (first.drops.some(([shape, radius]) => shape !== 'plank' && radius * reach(shape).most > 84)) return;
+  const found = solved(first, design);
+  if (!found) return;
+  const { stage, presses } = found;
+  const row = dice.pick(ordersOf(stage.drops.length).filter((one) => one.length < 3 || one[0] !== 0));
+  const laid = { idea: design.idea, ...stage, drops: row.map((i) => stage.drops[i]) };
+  const answer = presses.map(([i, seconds]): Press => [row.indexOf(i), seconds]);
+  return { ...laid, solution: pour(laid, answer, 0.5) };
+}
+
+/** With more of one kind: who presses as on an earlier stage lets go too soon. */
+function grown(stage: FullBallStage, dice: Dice): FullBallStage {
+  const more = dice.pick([...stage.drops.keys()]);
+  const by = dice.between(1, 4, 1);
+  return {
+    ...stage,
+    drops: stage.drops.map((drop, i): Drop => (i === more ? [drop[0], drop[1], drop[2] + by] : drop)),
+  };
+}
+
+/** In another vessel than the latest ones. */
+function makeOne(place: number, answers: readonly Answer[], latest: readonly VesselName[]): FullBallStage {
+  const design = designs[place];
+  const dice = new Dice(seeded(126 + 7919 * place));
+  return drawUntil(`${place} ${design.idea}`, 2000, () => {
+    const vessel = dice.pick(vesselsFor(design).filter((name) => !latest.includes(name)));
+    let stage = draft(design, vessel, dice);
+    for (let more = 0; more < 4; more++) {
+      const made = settled(stage, design, dice);
+      if (!made) return;
+      if (design.mayRepeat || !isRepeated(made, answers)) return made;
+      stage = grown(stage, dice);
+    }
+  });
 }
 
 /** Drafting all anew takes a quarter of an hour. */
-export const make = () =>
-  Object.fromEntries(
-    FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[]).map((number, place) => [
-      number,
-      keepOrMake(
-        levels,
-        number,
-        (stage: FullBallStage) => isGood(stage, place),
-        () => makeOne(place),
-      ),
-    ]),
+export function make() {
+  const answers: Answer[] = [];
+  const shown: VesselName[] = [];
+  const numbers = FullBallLevelConfigJson.flatMap(({ arrayParam }) => arrayParam as number[]);
+  return Object.fromEntries(
+    numbers.map((number, place) => {
+      const isGood = (stage: FullBallStage) =>
+        stage.idea === designs[place].idea &&
+        wins(stage, pressesOf(stage)) &&
+        (designs[place].mayRepeat || !isRepeated(stage, answers));
+      const stage = keepOrMake(levels, number, isGood, () => makeOne(place, answers, shown.slice(-2)));
+      answers.push(answerOf(stage));
+      shown.push(stage.vessel);
+      return [number, stage];
+    }),
   );
+}

@@ -23,6 +23,9 @@ export const vessels = {
   teapot: { bellies: [[230, 440]], mouth: 175 },
   pumpkin: { bellies: [[275, 400]], mouth: 195 },
   honeypot: { bellies: [[245, 430]], mouth: 200 },
+  apple: { bellies: [[265, 415]], mouth: 185 },
+  cauldron: { bellies: [[255, 405]], mouth: 215 },
+  melon: { bellies: [[280, 390]], mouth: 205 },
   boat: { bellies: [[285, 360]], mouth: 290, isFlat: true },
   bucket: { bellies: [[240, 430]], mouth: 245, isFlat: true },
   gourd: { bellies: [[255, 245], [215, 220]], mouth: 175 },
@@ -41,6 +44,12 @@ export interface Form {
   gaps: readonly number[];
   /** The width of a second hole, to the right of the first one. */
   second?: number;
+  /** How far the only hole is from the middle. */
+  aside?: number;
+  /** Parts the lowest belly in two, from its foot to its top. */
+  partition?: readonly [foot: Spot, top: Spot];
+  /** Between which heights there is a hole in the right side. */
+  leak?: readonly [from: number, to: number];
 }
 
 /** A soft corner from a to c, without c. */
@@ -73,19 +82,36 @@ function halfOf({ vessel, gaps }: Form, edge: number): Spot[] {
 const mirrored = (points: readonly Spot[]) => points.map(([x, y]): Spot => [-x, y]).reverse();
 
 function halves(form: Form): [left: Spot[], right: Spot[]] {
-  const { gaps, second } = form;
+  const { gaps, second, aside = 0 } = form;
   const edges = second
     ? [gaps[0], second].map((gap) => ridge + gap + 2 * halfWall)
-    : [0, 0].fill(gaps[0] && gaps[0] / 2 + halfWall);
+    : [-aside, aside].map((by) => gaps[0] && gaps[0] / 2 + halfWall + by);
   return [mirrored(halfOf(form, edges[0])), halfOf(form, edges[1])];
+}
+
+/** Where a wall that climbs passes a height. */
+function crossing(wall: readonly Spot[], height: number): { at: number; spot: Spot } {
+  const at = wall.findIndex(([, y]) => y > height);
+  const [[ax, ay], [bx, by]] = [wall[at - 1], wall[at]];
+  return { at, spot: [Math.round(ax + ((bx - ax) * (height - ay)) / (by - ay)), height] };
 }
 
 /** All walls, as chains of points; the vessel stands on y = 0. */
 export function wallsOf(form: Form): Spot[][] {
-  const [left, right] = halves(form);
-  if (!form.gaps[0]) return [[...left, ...right.slice(1)]];
+  const [left, whole] = halves(form);
+  const walls = form.gaps[0] ? [left] : [];
+  let right = form.gaps[0] ? whole : [...left, ...whole.slice(1)];
+  if (form.leak) {
+    const first = form.gaps[0] ? 0 : left.length;
+    const [low, high] = form.leak.map((height) => crossing(right.slice(first), height));
+    walls.push([...right.slice(0, first + low.at), low.spot]);
+    right = [high.spot, ...right.slice(first + high.at)];
+  }
+  walls.push(right);
+  if (form.partition) walls.push([...form.partition]);
   // biome-ignore format: one line
-  return form.second ? [left, [[-ridge, 0], [0.75 * ridge, 40], [ridge, 0]], right] : [left, right];
+  if (form.second) walls.push([[-ridge, 0], [0.75 * ridge, 40], [ridge, 0]]);
+  return walls;
 }
 
 /** What counts as inside, from the left end of the mouth round to its right end. */

@@ -56,6 +56,33 @@ const looks: Record<VesselName, { colour: ToneName; behind: (b: Build) => string
         )
         .join(''),
   },
+  apple: {
+    colour: 'berry',
+    behind: ({ mouth }) =>
+      thick(`M${mouth.x + 34} ${mouth.y + 40}q30-40 20-84`, tone.cocoa, 22) +
+      solid(`M${mouth.x + 60} ${mouth.y - 6}q10-70 90-62-6 66-90 62z`, tone.leaf),
+    glass: ({ t, bellies: [{ x, y }] }) =>
+      both((side) => oval(side * 0.5 * x, y - 60, 34, 74, t.hi)) + oval(0, y + 90, 120, 40, t.hi, faded(0.6)),
+  },
+  cauldron: {
+    colour: 'grape',
+    behind: ({ t, mouth, bellies: [{ x, y }] }) =>
+      both((side) => thick(`M${side * (x - 30)} ${y - 90}q${side * 90}-10 ${side * 84} 60t${side * -76} 50`, t, 24)) +
+      both((side) => disc(side * (mouth.x + 20), mouth.y + 70, 20, t.lip)),
+    glass: ({ t, bellies: [{ x, y }] }) =>
+      [-0.55, 0, 0.55].map((k, i) => disc(k * x, y + (i === 1 ? 70 : -30), 46, t.hi)).join('') +
+      [-0.28, 0.28].map((k) => disc(k * x, y + 10, 24, white)).join(''),
+  },
+  melon: {
+    colour: 'lime',
+    behind: ({ mouth }) => line(`M${-mouth.x - 40} ${mouth.y + 40}q-60-10-44-60t50-10`, tone.leaf.base, 12),
+    glass: ({ t, bellies: [{ x, y }] }) =>
+      [-0.75, -0.38, 0, 0.38, 0.75]
+        .map((k) =>
+          line(`M${k * x} ${y - 190}q${0.5 * k * x + 24} 60 ${0.2 * k * x} 130t${-0.3 * k * x} 250`, t.hi, 24),
+        )
+        .join(''),
+  },
   boat: {
     colour: 'cocoa',
     behind: ({ mouth, bellies: [{ y }] }) =>
@@ -177,7 +204,7 @@ export const eyeAt = (form: Form) => {
 
 /** Its box stands on the vessel's bottom; the feet reach below. */
 export function vesselPicture(form: Form) {
-  const { vessel, gaps, second } = form;
+  const { vessel, gaps, second, aside, partition, leak } = form;
   const { colour, behind, glass } = looks[vessel];
   const t = tone[colour];
   const inside = down(insideOf(form));
@@ -199,13 +226,14 @@ export function vesselPicture(form: Form) {
       `stroke="${tone.cocoa.lip}" stroke-width="7" stroke-linejoin="round"`,
     );
   return drawing(
-    `ball vessel ${vessel} ${gaps} ${second}`,
+    `ball vessel ${[vessel, gaps, second, aside, partition, leak]}`,
     [-375, top - 110, 750, -top + 110],
     () => {
       const shape = area(polygon(inside), white);
       const arcs = wallsOf(form).map(down).flatMap(arcsOf);
       return [
-        behind(build),
+        // Nothing covers a hole in the right side.
+        leak ? clipped('left', rect(-375, top - 110, 375, 110 - top, 0, white), behind(build)) : behind(build),
         leg(left),
         leg(right),
         clipped(
@@ -238,8 +266,9 @@ function feetOf(form: Form): [Spot, Spot] {
   const inside = insideOf(form);
   const foot = (side: 1 | -1): Spot => {
     const half = inside.map(([x, y]): Spot => [side * x, y]).filter(([x]) => x >= 0);
-    const edge = Math.min(...half.filter(([, y]) => y === 0).map(([x]) => x));
-    const x = Math.max(130, edge + 34);
+    const edge = Math.max(0, ...half.filter(([, y]) => y === 0).map(([x]) => x));
+    // Beside a hole near the side there is only the wall's end to stand on.
+    const x = Math.max(130, edge + (form.aside ? 8 : 34));
     const near = half.filter(([, y]) => y < 150).reduce((a, b) => (Math.abs(b[0] - x) < Math.abs(a[0] - x) ? b : a));
     return [side * x, near[1]];
   };

@@ -15,10 +15,13 @@ const course: readonly (readonly [Furniture, string])[] = [
   ['pinball', '2'],
   ['funnel', 'rub1'],
   ['slide', '2'],
-  ['cross', '2'],
-  ['window', 'gate2'],
-  ['floors', '3'],
+  ['window', 'stretch1'],
+  ['floors', 'drag1'],
+  ['cross', 'portal1'],
 ];
+
+/** Each gesture is shown where it is new. */
+const gestures = ['rub1', 'stretch1', 'drag1'];
 
 /** Rooms that are still good stay; to have others, delete them from `levels.json`. */
 export function make() {
@@ -34,7 +37,7 @@ export function make() {
       theme: court,
       room,
       luck: i === 0 ? 0.25 : i < 4 ? 0.12 : 0.08,
-      teaches: i === 0 || word === 'rub1',
+      teaches: i === 0 || gestures.includes(word),
       earlier: Object.values(boards),
       levels,
     });

@@ -193,7 +193,7 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
     bullets,
     pictureNode('arm', plank(300, 44), { x: cannon.at[0] + Math.sign(cannon.at[0]) * 170, y: cannon.at[1] }),
     pictureNode('cannon', art.mount(), point(cannon.at), [
-      component(FSCannon, { count: cannon.count, cannonAngle: cannon.angle, bulletGravity: 2.5 }),
+      component(FSCannon, { count: cannon.count, cannonAngle: cannon.angle, bulletGravity: 2.5, speed: 1.5 }),
       node('bg', {}, [component(Figure, { data: cannonFigure(), auto: 'daiji' }), node('shootPos', { x: 84 })]),
       node('count', { y: -90 }, [label('', 38, { color: white })]),
     ]),

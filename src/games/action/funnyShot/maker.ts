@@ -1,11 +1,13 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Node, seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import { winningRange } from '../../../kits/makers/winningRange';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { FSBullet } from './FSBullet';
 import { funnyShotLevel } from './level';
+import levels from './levels.json';
 import { type Baffle, cup, type FunnyShotLevel, fireKey, onStick, stickLength } from './things';
 
 /** What the bullets meet on their way to the cup, in order, and how many of them may be wasted. */
@@ -209,4 +211,13 @@ function makeOne([idea, spare]: (typeof course)[number], i: number): FunnyShotLe
   throw new Error(`No board with ${idea}`);
 }
 
-export const make = () => Object.fromEntries(course.map((plan, i) => [19001 + i, makeOne(plan, i)]));
+export const make = () =>
+  Object.fromEntries(
+    course.map((plan, i) => {
+      const isGood = ({ idea, solution = [], ...data }: FunnyShotLevel) => {
+        const trial = trialOf(data, solution);
+        return idea === plan[0] && tryLevel(trial).win === true && isSteady(trial);
+      };
+      return [19001 + i, keepOrMake(levels, 19001 + i, isGood, () => makeOne(plan, i))];
+    }),
+  );

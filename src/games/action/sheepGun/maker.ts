@@ -13,13 +13,13 @@ import { themeOf } from './themes';
 const drawn = `
 pipes 1, hood gate1, stairs 2, icicles 2, tent lift1,
 anchor gate1, slide 2, pinball rub2, cross 2, table walk2,
-beads 2, funnel 2, corridor gate2, zigzag 2, anchor 2,
+beads rub1, funnel 2, corridor gate2, zigzag 2, anchor 2,
 window stretch2, windmill 2, icicles drag2, chequers 2, cross gate2, hooks 3,
 tent 2, floors 2, pinball 2, hood lift1, cross 3, corridor gate1, pipes 2, anchor 2, table portal1, funnel 3,
-slide 2, beads 2, windmill lift2, stairs gate2, window 3, zigzag 2, hooks 2, icicles 3, chequers 2, floors 3,
-cross 2, hood hammer1, pipes bomb1, tent 3, floors ram2, anchor portal2, slide rub2, window decoy2, pinball 2, table bomb2,
-funnel 2, stairs 3, zigzag lift2, corridor 3, cross gate2, windmill 3, beads 2, hood 2, chequers portal2, hooks 3,
-slide 2, pipes 3, anchor lift2, tent 3, icicles gate2, cross 3, table 3, pinball 2, window 3, windmill 3`
+slide portal1, beads rub1, windmill lift2, stairs gate2, window 3, zigzag 2, hooks 2, icicles 3, chequers 2, floors 3,
+cross 2, hood hammer1, pipes bomb1, tent 3, floors ram2, anchor portal2, slide rub2, window decoy2, pinball ram1, table bomb2,
+funnel 2, stairs 3, zigzag lift2, corridor 3, cross rub2, windmill 3, beads rub1, hood 2, chequers portal2, hooks 3,
+slide portal1, pipes 3, anchor lift2, tent 3, icicles gate2, cross 3, table 3, pinball 2, window 3, windmill 3`
   .trim()
   .split(/,\s+/)
   .map((words) => words.split(' ') as [Furniture, string]);
@@ -27,7 +27,24 @@ slide 2, pipes 3, anchor lift2, tent 3, icicles gate2, cross 3, table 3, pinball
 /** Tricks that begin with a gesture of their own. */
 const gestures = ['rub', 'lift', 'drag', 'stretch', 'walk'];
 
-/** Drawn rooms that are still good stay; to have others, delete them from `levels.json`. */
+/** From this level on the shots repeat themselves unless they are counted. */
+const firstLate = 57;
+/** So often one way may be asked for from then on, and after so many others. */
+const [mostAlike, apart] = [4, 3];
+
+const mirrored = (way: string) => way.replace(/[LR]/g, (side) => (side === 'L' ? 'R' : 'L'));
+
+/** Ways that the next board shall not ask for, on either side. */
+function wornWays(boards: readonly Board[]): Set<string> {
+  const late = boards.slice(firstLate - 1).flatMap(({ way = '' }) => (planOf(way).trick ? [] : [way]));
+  const lately = boards.slice(firstLate - 1).slice(-apart);
+  const isWorn = (way: string) => {
+    const isSame = (other?: string) => other === way || other === mirrored(way);
+    return late.filter(isSame).length >= mostAlike || lately.some((board) => isSame(board.way));
+  };
+  return new Set(late.filter(isWorn).flatMap((way) => [way, mirrored(way)]));
+}
+
 export function make() {
   const boards: Board[] = [];
   const met = new Set<string>();
@@ -52,6 +69,7 @@ export function make() {
         // Rooms that teach forgive much; those after them leave less and less to chance.
         luck: i < 9 ? 1 : isNew && i < rooms.length ? 0.27 : Math.max(0.06, 0.13 - 0.0015 * i),
         earlier: boards,
+        worn: wornWays(boards),
         levels,
       }),
     );

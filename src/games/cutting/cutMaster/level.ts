@@ -96,7 +96,7 @@ export function shopLevel({ goods, type, prices, sold, need, unit, talk, guide }
       needSaleMoney: need,
       priceInfo: JSON.stringify(prices),
       NumInfo: JSON.stringify(sold),
-      timeInfo: '[0.5,0.22,0.13]',
+      timeInfo: '[0.4,0.15,0.09]',
     }),
     wall(number, table),
     guest(number, { x: -286, y: table - 22, scale: 1.5 }),

@@ -1,11 +1,8 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine/random';
-import { type Idea, type Made, makeList, type Plan } from '../common/paving/maker/make';
+import { type Idea, makeList, type Plan } from '../common/paving/maker/make';
 import { CutPavingLevelConfigJson } from './CutPavingLevelConfig.json';
 import levels from './levels.json';
-
-const presentAt = (level: number) =>
-  (levels as unknown as Record<number, Made | undefined>)[CutPavingLevelConfigJson[level - 1].prefabId];
 
 /** Another seed makes other levels. */
 const seed = 1;
@@ -66,8 +63,8 @@ const firstCrowdedHollows = 190;
 const kept = 8;
 /** For ways on which a small bump would often make the ball come too late. */
 const unhurried = { grace: 0.4, replays: 24 } as const;
-/** Rows of gaps that are such ways as well. */
-const bumpyRows = [80, 240];
+/** A row of gaps that is such a way as well. */
+const bumpyRow = 80;
 /** Every fifth level is a breather, and played with a ball. */
 const kicked: readonly Omit<Plan, 'hardness' | 'random'>[] = [
   { idea: 'joined', aim: 'football' },
@@ -75,6 +72,8 @@ const kicked: readonly Omit<Plan, 'hardness' | 'random'>[] = [
   { idea: 'crowd', aim: 'football' },
   { idea: 'valley', aim: 'football', kick: 1.3, ...unhurried },
 ];
+/** From here on every second breather has ground that is screwed on: what is cut off it first is the floor for the rest. */
+const firstLayers = 130;
 const aims: readonly Plan['aim'][] = [undefined, 'treat', 'friend', undefined, 'toilet', 'treat', 'friend'];
 
 function planOf(level: number): Plan {
@@ -86,8 +85,10 @@ function planOf(level: number): Plan {
   if (lesson) return { idea: 'gap', hardness, random, ...lesson };
   const fresh = news.find(([from]) => from === level)?.[1];
   if (fresh) return { idea: fresh, aim, hardness: hardness / 2, random, isGuided: plain.includes(fresh) };
+  if (level >= firstLayers && level % 10 === 0)
+    return { idea: 'layers', aim: 'football', grace: 1.5, hardness, random, isGuided: level === firstLayers };
   if (level % 5 === 0)
-    return { ...kicked[(level / 5) % kicked.length], ...(bumpyRows.includes(level) && unhurried), hardness, random };
+    return { ...kicked[(level / 5) % kicked.length], ...(level === bumpyRow && unhurried), hardness, random };
   const known = news
     .filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea)))
     .slice(-kept);
@@ -96,10 +97,8 @@ function planOf(level: number): Plan {
   return { idea: isGrown ? 'crowdedHollows' : idea, aim, hardness, random };
 }
 
-const board = makeList({ kind: GameTypeDef.CutPaving, folder: 'cutPaving' }, planOf, presentAt);
-
-/** Prefab numbers and levels: they can be made apart, together with those before them that share their ideas. */
-export const makeLevels = (levels: readonly number[]) =>
-  levels.map((level) => [CutPavingLevelConfigJson[level - 1].prefabId, board(level)] as const);
-
-export const make = () => Object.fromEntries(makeLevels(CutPavingLevelConfigJson.map((_, i) => i + 1)));
+export const make = () => {
+  const game = { kind: GameTypeDef.CutPaving, folder: 'cutPaving' };
+  const boardOf = makeList(game, planOf, CutPavingLevelConfigJson, levels);
+  return Object.fromEntries(CutPavingLevelConfigJson.map(({ prefabId }, i) => [prefabId, boardOf(i + 1)]));
+};

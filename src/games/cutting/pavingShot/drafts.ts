@@ -4,21 +4,13 @@ import { cutPolygon } from '../../../kits/shapes/cutPolygon';
 import type { Soil } from '../common/paving/level';
 import type { Corner } from '../common/paving/look';
 import { beside, type Cut, checked, type Draft, groundAt, layPits, type Wish, xy } from '../common/paving/maker/drafts';
+import { box, step } from '../common/paving/maker/layers';
 import { depth, type Pit } from '../common/paving/maker/pits';
 
 const figures: readonly OutlineName[] = ['heart', 'diamond', 'round', 'hexagon', 'pentagon', 'burst', 'drop', 'house'];
 
-/** A ball that meets an edge is thrown up: so the way steps down this far onto a plug, and again off it. */
-const step = 11;
-
 const shifted = (corners: readonly Corner[], dx: number, dy: number) =>
   corners.map(([x, y]): Corner => [Math.round(x + dx), Math.round(y + dy)]);
-const box = (x0: number, y0: number, x1: number, y1: number): Corner[] => [
-  [x0, y0],
-  [x0, y1],
-  [x1, y1],
-  [x1, y0],
-];
 const lowest = (corners: readonly Corner[]) => Math.min(...corners.map(([, y]) => y));
 const highest = (corners: readonly Corner[]) => Math.max(...corners.map(([, y]) => y));
 
@@ -83,16 +75,16 @@ const draftOf = (prints: readonly Print[], wish: Wish, more: Partial<Draft> = {}
   );
 
 /** A figure hangs over its own print: nothing on it shows how much of it fits in. */
-export function imprint(wish: Wish, dice: Dice): Draft | undefined {
-  const outline = figure(dice.pick(figures), dice.between(135, 170, 5), dice);
+export function imprint(wish: Wish, dice: Dice, names = figures): Draft | undefined {
+  const outline = figure(dice.pick(names), dice.between(135, 170, 5), dice);
   const a: Corner = [dice.between(-170, -130), groundAt(wish.slope * 240, dice)];
   const one = print(outline, a, wish.slope, dice.between(160, 200), dice);
   return one && one.pit.b[0] < 150 ? draftOf([one], wish) : undefined;
 }
 
 /** The same while the figure goes to and fro. */
-export function swingingImprint(wish: Wish, dice: Dice): Draft | undefined {
-  const draft = imprint(wish, dice);
+export function swingingImprint(wish: Wish, dice: Dice, names = figures): Draft | undefined {
+  const draft = imprint(wish, dice, names);
   return draft && { ...draft, swing: [-dice.between(80, 110), dice.between(50, 80)] };
 }
 
@@ -126,40 +118,6 @@ export function twins(wish: Wish, dice: Dice): Draft | undefined {
   const [x, y] = first.pit.b;
   const second = print(right, [x + dice.between(40, 60), y], dice.pick([0, -slope]), isHigh ? 150 : 380, dice);
   return second && second.pit.b[0] < (wish.isGolf ? 170 : 235) ? draftOf([first, second], wish) : undefined;
-}
-
-/** A gap too deep for either ground: a slab goes in first, and the second cut makes up the rest. */
-export function layers(wish: Wish, dice: Dice): Draft | undefined {
-  const [x0, width] = [dice.between(-150, -110), dice.between(170, 250)];
-  const [x1, rise] = [x0 + width, Math.round(wish.slope * width)];
-  const left = groundAt(rise, dice) - 20;
-  const [thick, rest] = [dice.between(64, 96, 4), dice.between(44, 108, 8)];
-  const low = Math.min(left, left + rise) - thick - rest;
-  const floor: Corner[] = [
-    [x0, low],
-    [x1, low],
-  ];
-  const under = Math.max(left, left + rise) + 150;
-  const above = under + thick + 90;
-  const lift = above - low - thick;
-  const tall = rest + Math.abs(rise) + dice.between(40, 140);
-  const more = dice.between(70, 150);
-  const on = (x: number): Corner => [x, Math.round(left + lift + wish.slope * (x - x0))];
-  const draft: Draft = {
-    ...layPits([{ a: [x0, left + step], b: [x1, left + rise - step], floor, under: floor }], wish),
-    soils: [
-      { outline: box(x0 - more, under, x1 - 6, under + thick), bolt: [x0 - more + 40, under + thick / 2] },
-      { outline: box(x0 + 3, above, x1 - 3, above + tall) },
-    ],
-    cuts: [
-      [
-        [x0 + 18, under + thick + beside],
-        [x0 + 18, under - beside],
-      ],
-      [on(x0 - beside), on(x1 + beside)],
-    ],
-  };
-  return checked(draft, [box(x0 + 18, 0, x1 - 6, thick), [[x0 + 3, above], on(x0 + 3), on(x1 - 3), [x1 - 3, above]]]);
 }
 
 /** Water too wide to fill: a wedge in the seat before it throws the ball across, onto a bank so much `higher`. */

@@ -1,47 +1,86 @@
+import type { OutlineName } from '../../../art/things/outlines';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine/random';
-import { type Drafter, type Made, makeList, type Plan } from '../common/paving/maker/make';
-import { choice, imprint, jump, layers, swingingImprint, twins } from './drafts';
+import type { Dice } from '../../../kits/makers/Dice';
+import type { Draft, Wish } from '../common/paving/maker/drafts';
+import { layers } from '../common/paving/maker/layers';
+import { type Drafter, makeList, type Plan } from '../common/paving/maker/make';
+import { choice, imprint, jump, swingingImprint, twins } from './drafts';
 import levels from './levels.json';
 import { PavingShotLevelConfigJson } from './PavingShotLevelConfig.json';
-
-const presentAt = (level: number) =>
-  (levels as unknown as Record<number, Made | undefined>)[PavingShotLevelConfigJson[level - 1].prefabId];
 
 /** Another seed makes other levels. */
 const seed = 1;
 
+/** `names` are the figures to choose from. */
+type Printer = (wish: Wish, dice: Dice, names?: readonly OutlineName[]) => Draft | undefined;
 const level =
-  (drafter: Drafter): Drafter =>
-  (wish, dice) =>
-    drafter({ ...wish, slope: 0 }, dice);
+  (printer: Printer): Printer =>
+  (wish, dice, names) =>
+    printer({ ...wish, slope: 0 }, dice, names);
 
-/** What the player has to see, and the level from which it comes. */
-const ideas: readonly (readonly [from: number, name: string, drafter: Drafter])[] = [
-  [1, 'imprint', level(imprint)],
-  [3, 'slantedImprint', imprint],
-  [5, 'jump', (wish, dice) => jump(wish, dice, 0)],
-  [9, 'choice', level(choice)],
-  [14, 'layers', level(layers)],
-  [21, 'twins', twins],
-  [29, 'highJump', (wish, dice) => jump(wish, dice, dice.between(30, 60))],
-  [38, 'slantedChoice', choice],
-  [48, 'swingingImprint', level(swingingImprint)],
-  [58, 'slantedLayers', layers],
-  [69, 'jumpOverPost', (wish, dice) => jump(wish, dice, -dice.between(20, 60), true)],
-  [81, 'swingingSlant', swingingImprint],
+/** What the player has to see. */
+const drafters = {
+  imprint: level(imprint),
+  jump: (wish, dice) => jump(wish, dice, 0),
+  slantedImprint: imprint,
+  choice: level(choice),
+  layers: level(layers),
+  twins,
+  swingingImprint: level(swingingImprint),
+  highJump: (wish, dice) => jump(wish, dice, dice.between(30, 60)),
+  slantedChoice: choice,
+  slantedLayers: layers,
+  jumpOverPost: (wish, dice) => jump(wish, dice, -dice.between(20, 60), true),
+  swingingSlant: swingingImprint,
+} as const satisfies Record<string, Printer>;
+type Idea = keyof typeof drafters;
+
+/** The first levels: nearly every second one shows something new. */
+const lessons: readonly (readonly [idea: Idea, figure?: OutlineName])[] = [
+  ['imprint', 'heart'],
+  ['imprint', 'diamond'],
+  ['jump'],
+  ['slantedImprint', 'pentagon'],
+  ['choice'],
+  ['imprint', 'house'],
+  ['layers'],
+  ['jump'],
+  ['twins'],
+  ['slantedImprint', 'hexagon'],
+  ['choice'],
+  ['swingingImprint', 'drop'],
+];
+/** The level from which each later idea comes. */
+const news: readonly (readonly [from: number, idea: Idea])[] = [
+  [20, 'highJump'],
+  [32, 'slantedChoice'],
+  [46, 'slantedLayers'],
+  [60, 'jumpOverPost'],
+  [75, 'swingingSlant'],
 ];
 /** How many of the latest ideas take turns. */
 const kept = 7;
+
+const taught = lessons.map(([idea]) => idea);
+
+function ideaOf(number: number): Idea {
+  const fresh = news.find(([from]) => from === number)?.[1];
+  const known = new Set([...taught, ...news.filter(([from]) => from < number).map(([, idea]) => idea)]);
+  return taught[number - 1] ?? fresh ?? [...known].slice(-kept)[(number + 2) % kept];
+}
+
+/** Each new gesture is shown once. */
+const guided: readonly number[] = (['imprint', 'jump', 'layers'] as const).map((idea) => taught.indexOf(idea) + 1);
 
 /** Those in which a figure's outline stands out against the sky. */
 const countries = ['noon', 'canyon', 'desert', 'dusk'] as const;
 
 function planOf(number: number): Plan {
-  const known = ideas.filter(([from]) => from <= number).slice(-kept);
-  const isNew = known.at(-1)![0] === number;
-  const [, name, drafter] = isNew ? known.at(-1)! : known[number % known.length];
-  const isGolf = number % 3 === 0 && number > 3 && /imprint|choice|layers/i.test(name) && !name.startsWith('swing');
+  const name = ideaOf(number);
+  const figure = lessons[number - 1]?.[1];
+  const drafter: Drafter = (wish, dice) => drafters[name](wish, dice, figure && [figure]);
+  const isGolf = number % 3 === 0 && number > 3 && /^(slanted)?(imprint|choice|layers)/i.test(name);
   return {
     idea: { name, drafter },
     aim: isGolf ? 'golf' : 'football',
@@ -53,12 +92,13 @@ function planOf(number: number): Plan {
     ...(name === 'highJump' && { by: 16, replays: 10 }),
     country: countries[number % countries.length],
     hardness: number / PavingShotLevelConfigJson.length,
-    isGuided: isNew && ['imprint', 'jump', 'layers'].includes(name),
+    isGuided: guided.includes(number),
     random: seeded(seedOf('pavingShot', seed, number)),
   };
 }
 
 export const make = () => {
-  const boards = makeList({ kind: GameTypeDef.PavingShot, folder: 'pavingShot' }, planOf, presentAt);
-  return Object.fromEntries(PavingShotLevelConfigJson.map(({ prefabId }, i) => [prefabId, boards(i + 1)]));
+  const game = { kind: GameTypeDef.PavingShot, folder: 'pavingShot' };
+  const boardOf = makeList(game, planOf, PavingShotLevelConfigJson, levels);
+  return Object.fromEntries(PavingShotLevelConfigJson.map(({ prefabId }, i) => [prefabId, boardOf(i + 1)]));
 };

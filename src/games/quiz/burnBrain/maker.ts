@@ -2,6 +2,7 @@ import { seeded, seedOf } from '../../../engine';
 import { type Link, linksOf, stepCounts } from '../../../kits/graphs/links';
 import { Dice } from '../../../kits/makers/Dice';
 import { keepOrMake } from '../../../kits/makers/keepOrMake';
+import { offRange } from '../../../kits/makers/plainPlay';
 import type { Spot } from '../../../kits/replay/solution';
 import { BBPlayerType, type BrainLevel, type ChaseBoard, exitPoint, frail, type Line, startPoints } from './BBDef';
 import { BurnBrainLevelConfigJson } from './BurnBrainLevelConfig.json';
@@ -221,10 +222,8 @@ function plainSharesAt(level: number): readonly [least: number, most: number] {
 
 /** How far a board is from that. */
 function offBy(board: ChaseBoard, level: number, prefabId: number): number {
-  const [least, most] = plainSharesAt(level);
   const open = board.rub === undefined ? board : withLine(board, board.rub, own);
-  const wins = plainShare(open, prefabId, seeded(seed));
-  return Math.max(0, least - wins, wins - most);
+  return offRange(plainShare(open, prefabId, seeded(seed)), plainSharesAt(level));
 }
 
 /** The one of many boards that is next to the wished share of plain players who win. */

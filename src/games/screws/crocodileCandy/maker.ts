@@ -12,9 +12,9 @@ const lessons: Record<number, [idea: string, ...machine: string[]]> = {
   2: ['colour the white', 'cw', '-'],
   3: ['mix in the funnel', 'c-', 'w-', '-'],
   4: ['leave the bomb', 'bc', 'cw', '-'],
-  7: ['take the slide away', 'c/w', '-'],
-  11: ['send the bomb down the slide', 'cb/', '-'],
-  17: ['two bombs meet', 'cbb', '-'],
+  6: ['take the slide away', 'c/w', '-'],
+  8: ['send the bomb down the slide', 'cb/', '-'],
+  10: ['two bombs meet', 'cbb', '-'],
 };
 
 interface Course {
@@ -24,18 +24,28 @@ interface Course {
   pins: [first: number, last: number];
   fits(plan: Plan, all: string): boolean;
 }
+const countOf = (all: string, letter: string) => all.split(letter).length - 1;
 const courses: Course[] = [
-  { until: 6, idea: 'white and bombs', letters: 'cwwb-', pins: [5, 6], fits: (_, all) => all.includes('b') },
-  { until: 10, idea: 'slides and white', letters: 'cww/b', pins: [5, 6], fits: (_, all) => all.includes('/') },
-  { until: 16, idea: 'bomb out first', letters: 'cwb/', pins: [6, 7], fits: (p) => p.dumps > 0 && !p.blasts.length },
-  { until: 23, idea: 'clear the way by a blast', letters: 'cwbb-', pins: [6, 7], fits: (p) => p.blasts.length === 1 },
-  { until: 27, idea: 'two bombs out', letters: 'cwbb//', pins: [8, 8], fits: (p) => p.dumps > 1 },
+  { until: 6, idea: 'white and bombs', letters: 'cwwb-', pins: [5, 5], fits: (_, all) => all.includes('b') },
+  { until: 7, idea: 'slides and white', letters: 'cww/b', pins: [5, 5], fits: (_, all) => all.includes('/') },
+  { until: 9, idea: 'bomb out first', letters: 'cwb/', pins: [6, 6], fits: (p) => p.dumps > 0 && !p.blasts.length },
+  { until: 13, idea: 'clear the way by a blast', letters: 'cwbb-', pins: [6, 7], fits: (p) => p.blasts.length === 1 },
+  { until: 16, idea: 'slide and blast', letters: 'cwbb/', pins: [7, 7], fits: (p) => p.dumps > 0 && !!p.blasts.length },
+  { until: 19, idea: 'two bombs out', letters: 'cwbb//', pins: [8, 8], fits: (p) => p.dumps > 1 && !p.blasts.length },
+  { until: 23, idea: 'two blasts', letters: 'cwbbb', pins: [7, 8], fits: (p) => p.blasts.length > 1 },
   {
-    until: 32,
-    idea: 'slide and blast',
-    letters: 'cwbb/',
+    until: 27,
+    idea: 'one bomb stays',
+    letters: 'cwbb/-',
     pins: [7, 8],
-    fits: (p) => p.dumps > 0 && p.blasts.length > 0,
+    fits: (p, all) => p.dumps + p.blasts.length > 0 && countOf(all, 'b') - p.dumps - 2 * p.blasts.length === 1,
+  },
+  {
+    until: 31,
+    idea: 'two slides and a blast',
+    letters: 'cwbb//',
+    pins: [8, 8],
+    fits: (p, all) => p.blasts.length > 0 && countOf(all, '/') > 1,
   },
   {
     until: 35,

@@ -223,10 +223,10 @@ function kicker({ who, from: [x, y], to, aim, lost = [], kick = 1 }: PavingLevel
   ];
 }
 
-/** Under the clock, which begins when the cutting ends. */
+/** Beside the clock, which begins when the cutting ends. */
 function cutTime(seconds: number): Node {
   const bar = pictureNode('bar', timeBar, { x: -50, anchor: [0, 0.5] });
-  return node('cutTime', { y: 398 }, [
+  return node('cutTime', { x: 112, y: 456 }, [
     pictureNode('plate', plaque(176, 36, 18, 4)),
     pictureNode('scissors', scissorsPicture, { x: -68, scale: 0.42, angle: 90 }),
     bar,
@@ -282,7 +282,7 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
       component(CutPaveRoadDrawLogicBase),
       cutParts({ size: [1100, 1700] }, node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })])),
     ]),
-    countDown(level.time, { y: 456 }),
+    countDown(level.time, { x: -92, y: 456 }),
     cutTime(draw),
     guide && guideHand(guide),
   ]);

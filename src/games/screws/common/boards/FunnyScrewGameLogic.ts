@@ -17,6 +17,7 @@ import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../../kits/actors/Onlooker';
 import { refuseAt } from '../../../../kits/screen/refusal';
 import { blocks, hasHoleAt, outlineOf } from './blocking';
+import { screwRadius } from './board';
 import { FunnyScrewGameEvent as Events, type Selected } from './FunnyScrewGameEvent';
 import { HoleNode } from './HoleNode';
 import { ScrewGroupUtil } from './ScrewGroupUtil';
@@ -151,7 +152,9 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     else if (this.getIsHoleCanWeld(holeNode)) this.moveScrewIntoHole(screw, this.currSerlectScrewWeldNode!, holeNode);
     else {
       console.log('被挡住了');
-      refuseAt(this.node, holeNode.worldPlace, '这个孔被板子挡住了');
+      const blocking = this.colliderNodeParent.children.filter((board) => blocks(board, holeNode));
+      const isAskew = blocking.every((board) => hasHoleAt(board, holeNode, screwRadius));
+      refuseAt(this.node, holeNode.worldPlace, isAskew ? '孔没对齐' : '这个孔被板子挡住了');
     }
   }
 

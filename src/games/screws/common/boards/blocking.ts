@@ -15,8 +15,8 @@ export function isNearToPoint(p: Point, a: Point, b: Point, limit: number): bool
   return t >= 0 && t <= 1 && Math.hypot(a.x + t * x - p.x, a.y + t * y - p.y) < limit;
 }
 
-export const hasHoleAt = (board: Node, hole: Node): boolean =>
-  board.children.some((marker) => distance(marker.worldPlace, hole.worldPlace) <= holeCanWeldDistance);
+export const hasHoleAt = (board: Node, hole: Node, reach = holeCanWeldDistance): boolean =>
+  board.children.some((marker) => distance(marker.worldPlace, hole.worldPlace) <= reach);
 
 export function blocks(board: Node, hole: Node): boolean {
   const outline = outlineOf(board);

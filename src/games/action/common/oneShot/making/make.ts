@@ -35,6 +35,8 @@ export interface Order {
   earlier: readonly Board[];
   /** Whether the shot of an earlier board may win it, since some furniture leaves little choice. */
   mayRepeat?: boolean;
+  /** Ways that have been asked for lately, or often enough. */
+  worn?: ReadonlySet<string>;
   /** The list as it is now. Of its drawn boards those stay that are still good. */
   levels: unknown;
 }
@@ -84,15 +86,15 @@ function aimAt([x, y]: Spot, degrees: number): Spot[] {
 
 /** Whether an opening is the way in that the plan asks for. Off a corner or a bumper nobody can aim. */
 const isPlanned =
-  ({ route: wanted, bounces }: Plan) =>
+  ({ route: wanted, bounces }: Plan, worn?: ReadonlySet<string>) =>
   ({ route }: Opening) =>
-    wanted ? route === wanted : route.length === bounces && !/x/.test(route);
+    wanted ? route === wanted : route.length === bounces && !/x/.test(route) && !worn?.has(route);
 
 /** The way in that the plan asks for, if the room has no easier one. */
-function findWay(room: Draft, plan: Plan, { theme }: Order): Find | undefined {
+function findWay(room: Draft, plan: Plan, { theme, worn }: Order): Find | undefined {
   const { bounces } = plan;
   const scene = sceneOf(room, theme, true);
-  const isWanted = isPlanned(plan);
+  const isWanted = isPlanned(plan, worn);
   const isShortCut = ({ route }: Opening) => route.length < bounces;
   const glance = sweep(scene, 3, bounces);
   if (!glance.some(isWanted) || glance.some(isShortCut)) return undefined;
@@ -192,6 +194,9 @@ function furnished({ loose = [], idea, ...room }: Layout, order: Order, dice: Di
 function isGood({ solution, ...board }: Solved, order: Order, idea: string): boolean {
   const { kind, folder, theme, themeName, teaches = false } = order;
   if (board.idea !== idea || board.theme !== themeName || !!board.guide !== teaches) return false;
+  const { trick, bounces } = planOf(order.word);
+  const { way = '' } = board;
+  if (order.worn?.has(way) || (trick ? way !== order.word : way.length !== bounces)) return false;
   const trial = { kind, folder, level: () => oneShotLevel(board, theme), seconds: 7 };
   return tryLevel({ ...trial, solution }).win === true && !knownAnswersWin(trial, knownShots(order));
 }

@@ -1,6 +1,7 @@
 import type { Random } from '../../../../../engine/random';
 import type { Solved } from '../../../../../kits/gameBundle';
 import { Dice } from '../../../../../kits/makers/Dice';
+import { keepOrMake } from '../../../../../kits/makers/keepOrMake';
 import { type WalkerName, walkerNames, walkerOf } from '../cast';
 import type { PavingLevel } from '../level';
 import type { CountryName } from '../look';
@@ -18,6 +19,7 @@ import {
   wings,
 } from './drafts';
 import { carelessWins, clockFor, fingertip, type Game, isFair, isRecalled, isVague, strokes } from './judge';
+import { layers } from './layers';
 import { type Shape, shapes } from './pits';
 
 export type Drafter = (wish: Wish, dice: Dice) => Draft | undefined;
@@ -67,6 +69,7 @@ const drafters = {
   dipAndClimb: over('down', 'up', 'step'),
   summit: over('step', 'wedge', 'down'),
   allThree: over('lid', 'down', 'step'),
+  layers,
 } as const satisfies Record<string, Drafter>;
 export type Idea = keyof typeof drafters;
 
@@ -185,13 +188,14 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
 }
 
 /**
- * Makes any level of a list by its plan; those before it that share its idea are made first. A board that it has now
- * stays if it is still good: to have others, delete them from `levels.json`.
+ * Makes any level of a list by its plan; those before it that share its idea are made first. What `present` holds stays
+ * if it is still good.
  */
 export function makeList(
   game: Game,
   planOf: (level: number) => Plan,
-  presentAt: (level: number) => Made | undefined,
+  list: readonly { prefabId: number }[],
+  present: unknown,
 ): (level: number) => Made {
   const made = new Map<number, Made>();
   const makeLevel = (level: number): Made => {
@@ -200,12 +204,12 @@ export function makeList(
     const plan = planOf(level);
     const before = Array.from({ length: level - 1 }, (_, i) => i + 1);
     const earlier = before.filter((one) => nameOf(planOf(one)) === nameOf(plan)).map(makeLevel);
-    const present = presentAt(level);
-    const isGood =
-      present?.idea === nameOf(plan) &&
-      !isLikeFirst(game, present, earlier) &&
-      latestThatWin(game, present, earlier) < 2;
-    const board = isGood ? present : makePaving(game, level, plan, earlier);
+    const isGood = (board: Made) =>
+      board.idea === nameOf(plan) &&
+      Boolean(board.guide) === Boolean(plan.isGuided) &&
+      !isLikeFirst(game, board, earlier) &&
+      latestThatWin(game, board, earlier) < 2;
+    const board = keepOrMake(present, list[level - 1].prefabId, isGood, () => makePaving(game, level, plan, earlier));
     made.set(level, board);
     return board;
   };

@@ -21,7 +21,8 @@ export interface Plan {
   breakAt?: [x: number, y: number];
 }
 
-const apart = 92;
+/** Between two holes, and between one and the key. */
+export const apart = 92;
 
 /** Answers a source of drafts, which gives nothing when a try has failed. */
 export function drafter({ picture, spare, hidden, large, hasKey, hasLockedHole, breakAt }: Plan, dice: Dice) {
@@ -72,7 +73,9 @@ export function drafter({ picture, spare, hidden, large, hasKey, hasLockedHole, 
       if (free.length) holes.push(dice.pick(free));
     }
     for (let i = 0; i < rail; i++) holes.push({ x: 124 * (i - (rail - 1) / 2), y: wall.railY });
-    const key = hasKey ? dice.pick(keyPlaces) : undefined;
+    const free = keyPlaces.filter(isRoomy);
+    if (hasKey && !free.length) return undefined;
+    const key = hasKey ? dice.pick(free) : undefined;
     return {
       picture,
       holes: holes.map(({ x, y }) => [x, y]),

@@ -20,6 +20,13 @@ export interface State {
 /** Without a second hole the screw is broken. */
 export type Move = [from: number, to?: number];
 
+/** What a player may do who wins in the usual way. */
+interface Freedom {
+  mayBreak?: boolean;
+  /** Put a screw through a plate again that is still held by others. */
+  mayGoBack?: boolean;
+}
+
 const step = 4;
 /** More than the rules ask for: a plate may not have come to rest. */
 const clearance = 42;
@@ -42,12 +49,13 @@ export class BoardModel {
     this.start = { screws, pins, turns: pins.map(() => undefined), isOpen: false };
   }
 
-  moves(state: State, mayBreak = true): Move[] {
+  moves(state: State, { mayBreak = true, mayGoBack = true }: Freedom = {}): Move[] {
     const { lockedHole = 31, lockedScrew = 31, breakable = 31 } = this.draft;
     let taken = state.screws | (state.isOpen ? 0 : 1 << lockedHole);
     for (const [i, pins] of state.pins.entries()) {
       if (!pins) continue;
       const turn = state.turns[i];
+      if (!mayGoBack && turn === undefined) taken |= this.start.pins[i];
       taken |=
         turn === undefined
           ? this.reach(i, 0, 0).covered & ~this.start.pins[i]
@@ -140,14 +148,14 @@ export class BoardModel {
 const pinsLeft = ({ pins }: State) => pins.reduce((sum, mask) => sum + count(mask), 0);
 
 /** Depth first, the moves that leave the fewest pins before the others. */
-export function solve(model: BoardModel, mayBreak = true): Move[] | undefined {
+export function solve(model: BoardModel, freedom?: Freedom): Move[] | undefined {
   const seen = new Set<string>();
   const from = (state: State, depth: number): Move[] | undefined => {
     if (!pinsLeft(state)) return [];
     const key = `${state.screws} ${state.pins} ${state.isOpen}`;
     if (seen.has(key) || seen.size > 900 || depth > model.draft.screws + 3) return undefined;
     seen.add(key);
-    const options = model.moves(state, mayBreak).map((move) => {
+    const options = model.moves(state, freedom).map((move) => {
       const next = model.after(state, move);
       return { move, next, left: pinsLeft(next) + 2 * next.pins.filter(Boolean).length };
     });

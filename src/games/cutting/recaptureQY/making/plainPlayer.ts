@@ -1,6 +1,6 @@
-import type { Random } from '../../../engine/random';
-import { type PlainPlay, plainWins } from '../../../kits/makers/plainPlay';
-import { afterStroke, type Being, type Board, isFree, pieceOf, type Stroke, strokesAlong } from './board';
+import type { Random } from '../../../../engine/random';
+import { type PlainPlay, plainWins } from '../../../../kits/makers/plainPlay';
+import { afterStroke, type Being, type Board, isFree, pieceOf, type Stroke, strokesAlong } from '../board';
 
 interface Position {
   board: Board;

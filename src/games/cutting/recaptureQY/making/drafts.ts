@@ -1,10 +1,10 @@
-import type { Point, Rect } from '../../../engine';
-import { area, pointInPolygon, rectsMeet, type Spot, segmentMeetsPolygon } from '../../../engine/geometry';
-import type { Dice } from '../../../kits/makers/Dice';
-import { cutPolygon } from '../../../kits/shapes/cutPolygon';
-import { type Being, type Board, type Stroke, strokesAlong } from './board';
-import type { Person } from './level';
-import { body, type Isle, inWorldOf, outlineOf } from './things';
+import type { Point, Rect } from '../../../../engine';
+import { area, pointInPolygon, rectsMeet, type Spot, segmentMeetsPolygon } from '../../../../engine/geometry';
+import type { Dice } from '../../../../kits/makers/Dice';
+import { cutPolygon } from '../../../../kits/shapes/cutPolygon';
+import { type Being, type Board, type Stroke, strokesAlong } from '../board';
+import type { Person } from '../level';
+import { body, type Isle, inWorldOf, outlineOf } from '../things';
 
 /** Ground, the strokes that are to part it, and people in the cells between them. */
 export interface Draft {
