@@ -38,7 +38,7 @@ export class Cover {
   private below = new Set<Node>();
   private behind = new Set<Node>();
   private panel?: Solid;
-  /** What has changed since the last picture in which something else did, and lies below both. */
+  /** What lay concealed when the last picture was drawn: nothing that it does there needs a new one. */
   private quiet = new WeakSet<Node>();
 
   /** `isThere` tells whether nobody sees through a picture that is still being painted. */
@@ -52,7 +52,7 @@ export class Cover {
     const sprite = node.width >= least && node.height >= least ? node.get(Sprite) : undefined;
     const { picture } = sprite ?? {};
     const isLarge = Boolean(
-      sprite?.enabled && sprite.kind === 'simple' && picture && !(picture instanceof RenderTexture),
+      sprite?.enabled && sprite.kind === 'simple' && !sprite.dissolve && picture && !(picture instanceof RenderTexture),
     );
     this.large[isLarge ? 'add' : 'delete'](node);
     return isLarge;

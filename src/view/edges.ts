@@ -6,7 +6,7 @@ export interface Ends {
 
 const empty = 'rgb(0,0,0)';
 /** How many places along an edge are looked at, and from which difference on two of them have different colours. */
-const [places, alike] = [48, 40];
+const [places, different] = [48, 40];
 
 /** Of the pixels in a row the colour that most of them have, of two equal ones the darker: a lawn's, not its flowers'. */
 export function mainColour(pixels: Uint8Array): string {
@@ -16,9 +16,11 @@ export function mainColour(pixels: Uint8Array): string {
     return [...pixels.subarray(at, at + 3)];
   });
   all.sort((one, other) => one[0] + one[1] + one[2] - other[0] - other[1] - other[2]);
-  const isAlike = (one: number[], other: number[]) => one.every((part, i) => Math.abs(part - other[i]) < alike);
-  const counts = all.map((one) => all.filter((other) => isAlike(one, other)).length);
-  return `rgb(${all[counts.indexOf(Math.max(...counts))]})`;
+  // The closer, the more they count: the rim of a cloud is a little like the sky and a little like the cloud, but no match for either.
+  const likeness = (one: number[], other: number[]) =>
+    Math.max(0, different - Math.max(...one.map((part, i) => Math.abs(part - other[i]))));
+  const shares = all.map((one) => all.reduce((sum, other) => sum + likeness(one, other), 0));
+  return `rgb(${all[shares.indexOf(Math.max(...shares))]})`;
 }
 
 /** From the upper row and the lower one behind it. A canvas that the browser has emptied meanwhile tells nothing. */

@@ -34,6 +34,11 @@ interface ViewOptions {
 
 /** From so many pixels for each CSS pixel on nobody sees the stairs at edges; smooth ones would cost a third of all memory. */
 const fine = 2.5;
+/**
+ * Milliseconds between two looks at the stage's edges. The page waits for the graphics card each time, so it looks often
+ * only while their colours change; a picture that has come to rest is drawn for longer than that.
+ */
+const looks = { soonest: 50, latest: 200 };
 /** Milliseconds after which a browser gives back a lost graphics card, or never does. */
 const patience = 5000;
 
@@ -65,6 +70,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
   let pixelRatio = 1;
   let isBordered = false;
   let [looked, told, background] = [0, 0, ''];
+  let pace = looks.soonest;
   /** What a notch and a home bar take. */
   let insets = ['0px', '0px'];
   /** The place for the stage is another one since the last picture. */
@@ -79,6 +85,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     // A phone's keyboard makes the window lower for a while; the stage stays as it is behind it.
     if (typing.isOpen) return;
     isStale = false;
+    looked = 0;
     pixelRatio = devicePixelRatio;
     // What lies under a notch or a home bar is the host's padding.
     const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(host);
@@ -108,6 +115,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     if (!ends || now < told) return;
     told = now;
     const next = `linear-gradient(${ends.top} ${insets[0]}, ${ends.bottom} calc(100% - ${insets[1]}))`;
+    pace = next === background ? Math.min(2 * pace, looks.latest) : looks.soonest;
     if (next !== background) host.style.background = next;
     background = next;
   };
@@ -121,7 +129,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     last = now;
     const isDrawn = display.draw(steps / 60);
     typing.place();
-    if (isBordered && isDrawn && now >= looked + 50) paintBorder(now);
+    if (isBordered && isDrawn && now >= looked + pace) paintBorder(now);
   };
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {

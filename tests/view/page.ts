@@ -18,6 +18,7 @@ import {
   Mask,
   type Node,
   node,
+  Particles,
   type Pieces,
   PolygonSprite,
   RenderTexture,
@@ -363,6 +364,23 @@ const cases = {
     seen.push(...(await colors([350, 0])));
     top.opacity = 0;
     return [...seen, ...(await colors([350, 0]))];
+  },
+  async dissolved() {
+    const wall = square('wall', [sprite(green)], { size: [1600, 1600] });
+    fresh(square('under', [sprite(red)]), wall);
+    const seen = await colors([0, 0]);
+    wall.get(Sprite)!.dissolve = 1;
+    return [...seen, ...(await colors([0, 0]))];
+  },
+  /** A stream that was hidden for long is there at once, and no more of it than lives. */
+  async stream() {
+    const recipe = { pictures: [red], count: 2, stream: true, life: [2, 2], speed: [0, 0], opacity: [1, 1] } as const;
+    const wall = square('wall', [sprite(green)], { size: [1600, 1600] });
+    fresh(node('spring', {}, [component(Particles, { recipe, playing: true })]), wall);
+    await colors();
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    wall.active = false;
+    return colors([0, 0]);
   },
   /**
    * While a figure only breathes every second picture is left out, and none after a touch or on a slow screen; all are

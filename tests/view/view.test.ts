@@ -70,6 +70,8 @@ test.each<[string, string[]]>([
       'nothing',
     ],
   ],
+  ['dissolved', ['green', 'red']],
+  ['stream', ['red']],
   ['lost', [...onCard, ...onCard]],
   ['restless', ['soon', 'green', 'red']],
   ['instead', ['blue', 'blue', 'seen', 'touched']],

@@ -1,9 +1,10 @@
 // Shows a classic game from its first scene, or from another one: /tools/pages/classic.html?game=WuGui&scene=Scene_Game_WuGui
-// `type=WenZi` names the game where one folder holds two; `level=2` chooses a hide-and-seek map or a level of the
-// stopped pictures, `mode=3` the way to play them. In the console, `run(10)` lets ten seconds pass at once,
+// `type=WenZi` names the game where one folder holds two; `level=2` chooses a hide-and-seek map, a house, or a level
+// of the stopped pictures, `mode=3` the way to play them. In the console, `run(10)` lets ten seconds pass at once,
 // `open('Scene_…')` shows another scene, and `handler('Scene_…')` is the component of an open one.
 import { fontUrl } from '../../src/art/drawing/font';
 import { AnZanTing_Data } from '../../src/classic/AnZanTing/AnZanTing_Data';
+import { FangWuPinTu_Data } from '../../src/classic/FangWuPinTu/FangWuPinTu_Data';
 import { Pelimo_Data } from '../../src/classic/Pelimo/Pelimo_Data';
 import { device, hasBundle, node, registerBundle, stage } from '../../src/engine';
 import { registerAll } from '../../src/start/registry';
@@ -22,7 +23,8 @@ import { attachView } from '../../src/view/view';
 const query = new URLSearchParams(location.search);
 const game = query.get('game') ?? GAME_TYPE.Pelimo;
 
-device.storage = browserStorage();
+// A level that is asked for comes also where the browser remembers another one.
+if (!query.has('level')) device.storage = browserStorage();
 registerAll();
 for (const [name, load] of Object.entries(storeBundles)) registerBundle(name, load);
 registerBundle('game', async () => ({ default: {} }));
@@ -37,6 +39,7 @@ My_Data.Instance._Select_Game_Type = (query.get('type') ?? game) as GAME_TYPE;
 const level = Number(query.get('level') ?? 1);
 Pelimo_Data.Instance._Select_Level_Index = level;
 AnZanTing_Data.Instance._Select_Level = level;
+FangWuPinTu_Data.Instance._Select_Level_Id = level;
 AnZanTing_Data.Instance._Cur_Mode = Number(query.get('mode') ?? 1);
 stage.seed(Number(query.get('seed') ?? 1));
 

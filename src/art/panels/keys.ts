@@ -1,6 +1,7 @@
 import type { Picture } from '../../engine/picture';
 import { type ToneName, tone } from '../drawing/palette';
 import { drawing, glint, light, lit, rect, shade } from '../drawing/shapes';
+import { asBoard } from '../scenery/behind';
 
 /** `up` waits for a finger, `down` is held, `off` is not available: a tap shakes it. */
 export type KeyState = 'up' | 'down' | 'off';
@@ -37,8 +38,10 @@ export function key(
 ): Picture {
   const { radius: usual, lip } = keyBuild(height);
   const r = radius ?? usual;
-  return drawing(`key ${width}×${height} ${name} ${state} ${r}`, [0, 0, width, height], () =>
-    build(width, height, name, state, r, lip),
+  return asBoard(
+    drawing(`key ${width}×${height} ${name} ${state} ${r}`, [0, 0, width, height], () =>
+      build(width, height, name, state, r, lip),
+    ),
   );
 }
 

@@ -55,9 +55,9 @@ export function isHidden(x: number, y: number, width: number, height = width): b
   const isIn = (px: number, py: number, box: Rect) =>
     px > box.x && px < box.x + box.width && py > box.y && py < box.y + box.height;
   const isUnderDisplay = (px: number, py: number) =>
-    Math.abs(px) < 375 - display.side && py > display.from - screen.height / 2 && py < display.to - screen.height / 2;
+    Math.abs(px) < 375 - display.side && py > screen.y + display.from && py < screen.y + display.to;
   const isUnderKey = (px: number, py: number) =>
-    Math.abs(px) > screen.width / 2 - keyWidth && py > screen.height / 2 - keyHeight;
+    Math.abs(px) > screen.width / 2 - keyWidth && py > screen.y + screen.height - keyHeight;
   let [byBoards, byOthers] = [0, 0];
   for (let i = 0; i < places ** 2; i++) {
     const px = x + width * (((i % places) + 0.5) / places - 0.5);

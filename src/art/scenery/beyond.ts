@@ -1,4 +1,4 @@
-import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
+import fish from '~icons/fluent-emoji-flat/fish?raw';
 import type { Picture } from '../../engine/picture';
 import { white } from '../drawing/palette';
 import { area, at, chance, disc, faded, fall, line, oval, rect } from '../drawing/shapes';

@@ -22,7 +22,9 @@ export class Backdrop extends Component {
 
   private fit(): void {
     const { width, height } = stage;
-    const screen = { x: -width / 2, y: -height / 2, width, height };
+    // Some levels raise their background.
+    const { x, y } = this.node.toLocal(stage.middle);
+    const screen = { x: x - width / 2, y: -y - height / 2, width, height };
     this.show(behind(boardsBefore(this.node), screen, this.paint(width, height)));
   }
   private show(picture: Picture): void {

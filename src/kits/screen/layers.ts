@@ -90,9 +90,12 @@ export const skyline =
       const height = 250 + 70 * ((i * 3) % 5);
       let all = rect(x - 62, y - height, 124, height + 20, 12, wall);
       for (let row = 0; 64 * row + 90 < height; row++)
-        for (const side of [0, 1])
-          if ((row + side + i) % 3)
-            all += rect(x - 40 + 50 * side, y - height + 28 + 64 * row, 30, 36, 7, windows, faded(0.8));
+        for (const side of [0, 1]) {
+          const [left, top] = [x - 40 + 50 * side, y - height + 28 + 64 * row];
+          // Of windows already a quarter that is missing shows.
+          if ((row + side + i) % 3 && !isHidden(left + 15, top + 18, 50, 56))
+            all += rect(left, top, 30, 36, 7, windows, faded(0.8));
+        }
       return all;
     });
 

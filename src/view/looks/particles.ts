@@ -20,6 +20,8 @@ interface Speck {
 }
 
 const radians = Math.PI / 180;
+/** Seconds that specks move at once. */
+const step = 0.1;
 const start = new Color();
 const end = new Color();
 
@@ -45,8 +47,22 @@ export class ParticlesLook implements Look {
   }
 
   animate(seconds: number): number {
-    const { recipe, playing } = this.particles;
+    const { recipe } = this.particles;
     if (!recipe) return 0;
+    let way = 0;
+    // What was hidden for minutes comes into sight as it would look by now; of that time only the last specks still live.
+    for (let left = Math.min(seconds, recipe.life[1]); left > 0; left -= step)
+      way = Math.max(way, this.advance(recipe, Math.min(left, step)));
+    return way;
+  }
+
+  destroy(): void {
+    for (const { painted } of this.specks) painted.release();
+    this.object.destroy({ children: true });
+  }
+
+  private advance(recipe: ParticleRecipe, seconds: number): number {
+    const { playing } = this.particles;
     if (playing && recipe.stream) for (this.due += recipe.count * seconds; this.due >= 1; this.due--) this.add(recipe);
     if (!this.specks.length) return playing && recipe.stream ? fast : 0;
     for (const speck of this.specks) this.move(speck, recipe, seconds);
@@ -58,11 +74,6 @@ export class ParticlesLook implements Look {
         return false;
       });
     return fast;
-  }
-
-  destroy(): void {
-    for (const { painted } of this.specks) painted.release();
-    this.object.destroy({ children: true });
   }
 
   private add(recipe: ParticleRecipe): void {

@@ -1,12 +1,12 @@
 import broken from '~icons/fluent-emoji-flat/broken-heart?raw';
 import cat from '~icons/fluent-emoji-flat/cat-face?raw';
 import dog from '~icons/fluent-emoji-flat/dog-face?raw';
+import fish from '~icons/fluent-emoji-flat/fish?raw';
 import frog from '~icons/fluent-emoji-flat/frog?raw';
 import panda from '~icons/fluent-emoji-flat/panda?raw';
 import pig from '~icons/fluent-emoji-flat/pig-face?raw';
 import rabbit from '~icons/fluent-emoji-flat/rabbit-face?raw';
 import heart from '~icons/fluent-emoji-flat/red-heart?raw';
-import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
@@ -120,8 +120,9 @@ export const water = () =>
       area(waves, material.waterHi) +
       at(0, 10, area(waves, material.water)) +
       at(0, 84, area(waves, material.waterLow)) +
-      [-290, -226, -40, 120, 210]
-        .map((x, i) => placed(shaded(fish, '#0F5D97', '#2588C6'), x, 140 + 37 * ((i * 2) % 3), 54 + 9 * ((i * 3) % 5)))
+      // Between the keys.
+      [-184, -96, 0, 92, 180]
+        .map((x, i) => placed(shaded(fish, '#0F5D97', '#2588C6'), x, 118 + 30 * ((i * 2) % 3), 48 + 8 * ((i * 3) % 5)))
         .join('') +
       line(ripples, material.waterHi, 5, faded(0.6))
     );

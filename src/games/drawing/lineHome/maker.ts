@@ -271,6 +271,12 @@ const lessons: readonly Omit<Made, 'ground'>[] = [
       { who: 'pig', at: [-230, -340], home: [200, 240] },
     ],
     things: [['pond', 70, 20, 220, 160]],
+    // Whoever plays the main line draws a way here for the first time.
+    guide: [
+      [170, -170],
+      [-100, -90],
+      [-200, 230],
+    ],
     solution: strokes([
       [
         [170, -170],

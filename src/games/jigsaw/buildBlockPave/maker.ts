@@ -178,6 +178,12 @@ function draft(dice: Dice, plan: Plan, place: number) {
   return { ...level, solution: trick ? solutions[trick] : [...moves, 'start'] };
 }
 
+/** The solution without one block, once for each. */
+function withoutOne(solution: readonly Move[]): Move[][] {
+  const lays = solution.flatMap((move, i) => (typeof move === 'object' && 'drag' in move ? i : []));
+  return lays.map((at, n) => solution.filter((_, i) => i > at || i <= (lays[n - 1] ?? -1)));
+}
+
 export function make() {
   const seen = new Set<string>();
   const levels = plans.map((plan, i) => {
@@ -191,6 +197,7 @@ export function make() {
       if (!tryLevel({ ...trial, solution: made.solution }).win) continue;
       if (!isSteady({ ...trial, solution: made.solution }, 10, 2)) continue;
       if (tryLevel({ ...trial, solution: ['start'] }).win !== false) continue;
+      if (plan.needsAll && withoutOne(made.solution).some((solution) => tryLevel({ ...trial, solution }).win)) continue;
       seen.add(look);
       return [BuildBlockPaveLevelConfigJson[i].prefabId, { idea: plan.idea, ...made }];
     }

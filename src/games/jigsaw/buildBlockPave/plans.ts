@@ -37,6 +37,8 @@ export interface Plan {
   /** How many cells are cut from corner to corner. */
   slants?: number;
   falls?: boolean;
+  /** Without any one of its blocks the road does not hold. */
+  needsAll?: boolean;
   nest?: boolean;
   trick?: Trick;
   /** The column on which the walker starts. */
@@ -55,6 +57,7 @@ const run = (count: number, idea: string, gaps: string[], pieces: number, more: 
   Array(count).fill({ idea, gaps, pieces, roads: roads.flat, depth: pieces > 3 ? 3 : 2, ...more });
 const { up, hill, dip } = roads;
 const falls = true;
+const bases = { falls, needsAll: true };
 const nest = { roads: dip, nest: true, falls };
 
 const carry = (gaps: string, pieces: number, wolf = false) =>
@@ -73,7 +76,7 @@ export const plans: readonly Plan[] = [
   run(1, 'turning', ['##ppp##'], 1, { turns: 1 }),
   run(1, 'ramps', ['##ppp##'], 2, { roads: [up[0]] }),
   run(1, 'one block too many', two, 3, { spare: 1 }),
-  run(1, 'falling blocks need a base', small.slice(0, 2), 3, { falls }),
+  run(1, 'falling blocks need a base', small.slice(0, 2), 3, bases),
   run(1, 'slanted cuts', small, 3, { slants: 1 }),
   run(1, 'bridges rest on ledges', ['pbp#pbp'], 2, { falls }),
   run(1, 'over a peak', peak, 3, { roads: hill }),
@@ -82,14 +85,14 @@ export const plans: readonly Plan[] = [
   run(2, 'blocks share a gap', wide, 3),
   run(3, 'turning', two, 3, { turns: 2 }),
   run(2, 'ramps', [...two, ...wide], 4, { roads: up }),
-  run(2, 'falling blocks need a base', wide, 4, { falls }),
+  run(2, 'falling blocks need a base', wide, 4, bases),
   run(1, 'one block too many', two, 3, { spare: 1, turns: 1 }),
   run(2, 'slanted cuts', wide, 4, { slants: 2, turns: 1 }),
   run(2, 'bridges rest on ledges', bridges, 4, { falls, spare: 1 }),
   run(2, 'over a peak', peak, 4, { roads: hill, turns: 1 }),
   run(2, 'under the nest', all, 4, { ...nest, turns: 1 }),
   run(2, 'ramps', [...two, ...wide], 4, { roads: up }),
-  run(2, 'falling blocks need a base', wide, 4, { falls }),
+  run(2, 'falling blocks need a base', wide, 4, bases),
   run(2, 'slanted cuts', wide, 4, { slants: 2, turns: 1 }),
   run(2, 'bridges rest on ledges', bridges, 4, { falls, spare: 1 }),
   run(2, 'over a peak', peak, 4, { roads: hill, turns: 1 }),

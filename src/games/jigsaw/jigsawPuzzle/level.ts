@@ -60,7 +60,7 @@ export type JigsawPuzzleLevel = OutlineLevel | CellLevel;
 /** What goes with a view: the place round the frame, the tray's felt, and who looks on. */
 const settings: Record<View, readonly [WorldName, ToneName, FigureData]> = {
   meadow: ['room', 'teal', pig],
-  kitchen: ['park', 'sky', cat],
+  kitchen: ['park', 'sky', fox],
   sea: ['canyon', 'navy', cat],
   street: ['meadow', 'grape', dog],
   nursery: ['shop', 'teal', panda],

@@ -204,7 +204,7 @@ export const things = {
   strawberry: [strawberry, 'kitchen', 'wobble'],
   tropicalFish: [tropicalFish, 'sea', 'float'],
   automobile: [automobile, 'street', 'drive'],
-  house: [house, 'street', 'wobble'],
+  house: [house, 'meadow', 'wobble'],
   teddyBear: [teddyBear, 'nursery', 'sway'],
   sunflower: [sunflower, 'garden', 'sway'],
   butterfly: [butterfly, 'sky', 'float'],

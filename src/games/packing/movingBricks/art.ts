@@ -57,7 +57,7 @@ function scenery(theme: number): string {
     band(-200, -182, tone.sun.base),
     row(44, (x) => area(`M${x}-200h22l-14 18h-22z`, '#3A3F5C')),
     row(61, (x, i) => oval(x, 560 + ((i * 47) % 170), 9 + (i % 4), 6, ink, faded(0.12))),
-    standing([barrier, -380, 420, 110], [barrier, 380, 160, 110]),
+    standing([barrier, -440, 420, 110], [barrier, 440, 160, 110]),
   ].join('');
 }
 

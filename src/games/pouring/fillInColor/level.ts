@@ -4,6 +4,7 @@ import { cat } from '../../../art/figures/cast/cat';
 import { panda } from '../../../art/figures/cast/panda';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { confetti, stars } from '../../../art/figures/effects';
+import { asBoard } from '../../../art/scenery/behind';
 import {
   CircleCollider,
   component,
@@ -98,7 +99,7 @@ export function fillInColorLevel(map: ColourMap, prefabId: number): Node {
     node('board', { size: boardSize }, [
       fitBoard({ side: 15 }),
       studioFloor(place, -340),
-      pictureNode('easel', art.sheetPicture(), { y: figureY - 50 }),
+      pictureNode('easel', asBoard(art.sheetPicture()), { y: figureY - 50 }),
       figure(map, prefabId),
       node('artist', { x: -270, y: -548, scale: 1.6 }, [artist]),
       pictureNode('palette', art.palettePicture(), palettePlace),

@@ -1,6 +1,7 @@
 import { ink } from '../../../art/drawing/palette';
 import { plaque } from '../../../art/panels/panels';
-import { component, Figure, label, node, pictureNode } from '../../../engine';
+import type { WorldName } from '../../../art/scenery/worlds';
+import { component, Figure, label, type Node, node, pictureNode } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
 import { place } from '../common/scenes/pieces';
 import { room } from '../common/scenes/room';
@@ -11,6 +12,9 @@ import { BBPSpineLogic } from './BBPSpineLogic';
 import { BurnBrainProblemGameLogic } from './BurnBrainProblemGameLogic';
 import { filmOf, filmScale, type Story, shotsOf } from './film';
 import { floorPicture } from './floors';
+import { town } from './town';
+
+const grounds: Partial<Record<WorldName, () => Node>> = { room: () => room('sun'), street: town };
 
 const keysY = -400;
 const keyX = (isFirst: boolean) => (isFirst ? -180 : 180);
@@ -21,7 +25,7 @@ export function storyLevel({ story }: { story: Story }, number: number) {
   const film = component(Figure, { data: filmOf(`story ${number}`, story, shots), auto: opening.chapterIdle });
   return node('burnBrainProblem', {}, [
     component(BurnBrainProblemGameLogic, { totalChapter: story.chapters.length }),
-    story.place[0] === 'room' ? room('sun') : place(...story.place),
+    grounds[story.place[0]]?.() ?? place(...story.place),
     tallOnly([pictureNode('floor', floorPicture(story.place[0]), { y: -478 })]),
     node('story', {}, [
       component(BBPSpineLogic, { chapterAnimArr: anims }),

@@ -118,7 +118,7 @@ export const picnic: Story = {
 };
 
 export const late: Story = {
-  place: ['street', 2, 190],
+  place: ['street'],
   players: {
     ...props({ school, ladder }),
     bus,

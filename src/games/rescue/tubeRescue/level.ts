@@ -126,7 +126,7 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
     ]),
     signs.map(fixture),
     pictureNode('valve', art.valve(), { x: tapX - 11, y: tapY }),
-    thirstyLand(look),
+    thirstyLand(look, false),
     tub(tubX, 76, component(TRWaterSensor, { percent: 4 })),
     node('turtle', { x: tubX - 212 * toTub, y: groundY - 6, scaleX: 2.1 * toTub, scaleY: 2.1 }, [pet]),
     pictureNode('wish', art.wish(), { x: tubX - 246 * toTub, y: groundY + 152, scaleX: -toTub }),

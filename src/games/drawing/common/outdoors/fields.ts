@@ -18,6 +18,7 @@ import beachUmbrella from '~icons/fluent-emoji-flat/umbrella-on-ground?raw';
 import logs from '~icons/fluent-emoji-flat/wood?raw';
 import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import { area, at, chance, disc, faded, line, oval, rect } from '../../../../art/drawing/shapes';
+import { placed } from '../../../../art/drawing/svg';
 import { countries } from '../../../../art/scenery/countries';
 import type { Ground } from '../../../../art/scenery/seasons';
 import { withoutMoon } from '../../../../art/things/nature';
@@ -116,6 +117,12 @@ const heaven = (ground: Ground): Layer => {
   return sky(high, low, low, low);
 };
 
+/** Where the screen leaves no room for the logs, nothing glows either. */
+const campfire: Layer = (v) => {
+  const wood = props([logs, 318, 640, 76])(v);
+  return wood && disc(318, 610, 84, tone.sun.hi, faded(0.22)) + wood + placed(fire, 318, 594, 90);
+};
+
 const fields: Record<Field, (front: Front) => Layer[]> = {
   meadow: (front) => [
     heaven('meadow'),
@@ -195,8 +202,8 @@ const fields: Record<Field, (front: Front) => Layer[]> = {
     farFence('#B9A6E8', '#5D51AE'),
     way(front, '#6C60BA', '#B5A9EA', '#9486D6'),
     nearFence(front, '#B9A6E8', '#5D51AE'),
-    () => disc(318, 610, 84, tone.sun.hi, faded(0.22)),
-    props([fir, -335, Math.min(front.y + 90, 590), 190], [logs, 318, 640, 76], [fire, 318, 594, 90]),
+    props([fir, -335, Math.min(front.y + 90, 590), 190]),
+    campfire,
   ],
   schoolyard: (front) => [
     heaven('meadow'),

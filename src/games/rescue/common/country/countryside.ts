@@ -95,7 +95,12 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
       parts.push(at(x + 120 * luck(), y + 60 * luck(), isFlower ? flowerMarkup(white) : tuft));
     }
   const front = height - 140 - 0.15 * (height - 1334);
-  for (const share of [0.06, 0.17, 0.93]) parts.push(stand(small, across(share), front - 34 + 50 * share, 76));
+  for (const share of [0.06, 0.17, 0.93]) {
+    const [x, y, size] = [across(share), front - 34 + 50 * share, 76];
+    // The hedge covers its foot.
+    const [top, seen] = [y - size / 2, front - y + size / 2];
+    if (!isHidden(x - width / 2, top + seen / 2 - height / 2, size, seen)) parts.push(placed(small, x, y, size));
+  }
   for (const [lower, fill] of [
     [0, colours.hedgeHi],
     [10, colours.hedge],

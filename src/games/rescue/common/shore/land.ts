@@ -1,4 +1,4 @@
-import fish from '~icons/fluent-emoji-flat/tropical-fish?raw';
+import fish from '~icons/fluent-emoji-flat/fish?raw';
 import { white } from '../../../../art/drawing/palette';
 import { area, drawing, faded, fall, line } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
@@ -43,13 +43,12 @@ class Swell extends Component {
   }
 }
 
-/** Pale in the deep. */
+/** Dark in the deep, between the keys of the lower corners and over the edge of all but the lowest screens. */
 const shoal = [
-  [-300, 130, 74],
-  [-236, 178, 50],
-  [-60, 230, 92],
-  [170, 150, 62],
-  [246, 196, 84],
+  [-176, 74, 48],
+  [-118, 118, 70],
+  [58, 92, 54],
+  [134, 132, 76],
 ] as const;
 
 const waves = () =>

@@ -15,8 +15,8 @@ const plants = [
   [rice, leaves],
 ];
 
-const picture = (variant: number) =>
-  drawing(`rescue thirsty land ${variant}`, [-520, 0, 1040, 480], () => {
+const picture = (variant: number, isFree: boolean) =>
+  drawing(`rescue thirsty land ${variant} ${isFree}`, [-520, 0, 1040, 480], () => {
     const look = variant ? grounds.soil : grounds.sand;
     const random = chance(variant);
     const marks = Array.from({ length: 28 }, (_, i) => {
@@ -29,11 +29,10 @@ const picture = (variant: number) =>
       rect(-520, 0, 1040, 480, 0, look.base),
       rect(-520, 0, 1040, 16, 0, look.hi),
       ...marks,
-      placed(first, -250, 130, 110),
-      placed(second, 240, 140, 84),
+      ...(isFree ? [placed(first, -168, 122, 104), placed(second, 168, 130, 80)] : []),
     ].join('');
   });
 
-/** Cracked earth in one of three looks. Spilt water vanishes behind it. */
-export const thirstyLand = (variant: number) =>
-  pictureNode('land', picture(variant % plants.length), { y: groundY + 6, anchor: [0.5, 1] });
+/** Cracked earth in one of three looks, with plants where keys leave room for them. Spilt water vanishes behind it. */
+export const thirstyLand = (variant: number, isFree = true) =>
+  pictureNode('land', picture(variant % plants.length, isFree), { y: groundY + 6, anchor: [0.5, 1] });
