@@ -6,7 +6,8 @@ import { type Behind, BSEventDef, type RubHandle } from './BSEventDef';
 /** The mud on a cup: rubbed off, it shows whose cup that is. */
 export class BSRub extends RubCtrl {
   behind!: Behind;
-  override rubOpacity = 16;
+  /** Coarse, so that mud which is all but gone can still be seen until it opens the cup. */
+  override rubOpacity = 32;
 
   override setFinishActionState(finished: boolean): void {
     super.setFinishActionState(finished);

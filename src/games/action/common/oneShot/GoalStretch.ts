@@ -6,6 +6,8 @@ import { goalScale } from './board';
 /** Two fingers stretch the goal. A mouse has only one: that pulls it away from its foot. */
 export class GoalStretch extends Component {
   goal!: Node;
+  /** They invite to pull as long as that helps. */
+  arrows: readonly Node[] = [];
   /** Keeps a second finger that misses the goal from aiming. */
   private readonly finger = new PieceFinger();
   private last?: { fingers: number; span: number };
@@ -28,11 +30,14 @@ export class GoalStretch extends Component {
     if (last?.fingers !== grip.fingers) return;
     const scale = goal.scaleY + (grip.span - last.span) / 130;
     goal.scale = Math.min(goalScale.large, Math.max(goalScale.small, scale));
+    for (const arrow of this.arrows) arrow.active = goal.scaleY < goalScale.large;
   }
 
   private gripOf({ touches }: TouchEvent) {
     const a = touches[0].location;
     const b = touches[1]?.location ?? this.goal.worldPlace;
-    return { fingers: touches.length, span: Math.hypot(a.x - b.x, a.y - b.y) };
+    const span = Math.hypot(a.x - b.x, a.y - b.y);
+    // A single finger does the work of both, as if the other went the opposite way.
+    return { fingers: touches.length, span: touches.length === 1 ? 2 * span : span };
   }
 }

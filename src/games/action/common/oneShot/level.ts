@@ -174,9 +174,11 @@ function targetPiece({ target: [x, y], lift, stretch }: Board, theme: Theme, lay
       component(HitShow, { layer, look, ...hit }),
     ]),
   ]);
+  const arrows = stretch ? [nudge(-104, 150, 135), nudge(104, 150, 45)] : [];
   return node('target', { x, y, size: [320, 280], anchor: [0.5, 0.15] }, [
     whole,
-    stretch && [component(GoalStretch, { goal: whole }), nudge(-104, 150, 135), nudge(104, 150, 45)],
+    stretch && component(GoalStretch, { goal: whole, arrows }),
+    arrows,
   ]);
 }
 
