@@ -46,10 +46,11 @@ describe.each([
     const random = seeded(kind);
     root.onClickAddPos();
     root.onClickChangePos();
-    const [front, deep] = [grid.columns[0][0], grid.columns[2][3]];
+    const last = Math.min(3, grid.columns[2].length - 1);
+    const [front, deep] = [grid.columns[0][0], grid.columns[2][last]];
     tap(0, 0);
-    tap(3, 2);
-    expect([grid.columns[0][0] === deep, grid.columns[2][3] === front]).toEqual([true, true]);
+    tap(last, 2);
+    expect([grid.columns[0][0] === deep, grid.columns[2][last] === front]).toEqual([true, true]);
     for (let turn = 0; !grid.isWon && turn < 3000; turn++) {
       const piece = quickChoice(grid);
       if (random() < 0.2) root.onClickSendBox();

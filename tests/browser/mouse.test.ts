@@ -13,7 +13,12 @@ afterAll(() => stop?.());
 
 const soon = <T>(look: () => Promise<T>) => expect.poll(look, { timeout: 30000 });
 const cursor = () => player.page.evaluate("document.querySelector('canvas').style.cursor");
-const border = () => player.page.evaluate('document.body.style.boxShadow');
+/** How light the page is beside the stage. */
+const border = async () => {
+  const colours = await player.page.evaluate<string>('document.body.style.background');
+  const [red = 0, green = 0, blue = 0] = (colours.match(/rgb\((\d+), (\d+), (\d+)/) ?? []).slice(1).map(Number);
+  return red + green + blue;
+};
 
 test('the start panel works with a mouse alone in a wide window', async () => {
   const { mouse } = player.page;
@@ -23,9 +28,11 @@ test('the start panel works with a mouse alone in a wide window', async () => {
   await mouse.move(720, 20);
   await soon(cursor).toBe('');
 
-  expect(await border()).toBe('');
+  // The window's veil darkens it, too.
+  await soon(border).toBeGreaterThan(0);
+  const light = await border();
   await player.tap('btn_Set');
-  await soon(border).toContain('inset');
+  await soon(border).toBeLessThan(0.8 * light);
   await player.reload();
 
   await player.tap('btn_StartGame');
