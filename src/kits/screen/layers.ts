@@ -38,6 +38,8 @@ const band = ({ w }: View, y: number, height: number, fill: string, more = '') =
 /** Where the audience's floor begins, and where what hangs from above ends. */
 const floorY = 470;
 const roofY = -500;
+/** Half the height of the shortest screen. */
+const shortest = 667;
 
 export const sky =
   (...colours: string[]): Layer =>
@@ -88,6 +90,8 @@ export const skyline =
   ({ w }) =>
     across(w, 132, (x, i) => {
       const height = 250 + 70 * ((i * 3) % 5);
+      // Of a house behind a board one sees a scrap or two: it melts into a plain wall with its neighbours.
+      if (isHidden(x, y - height / 2, 124, height)) return rect(x - 67, y - 250, 134, 270, 0, wall);
       let all = rect(x - 62, y - height, 124, height + 20, 12, wall);
       for (let row = 0; 64 * row + 90 < height; row++)
         for (const side of [0, 1]) {
@@ -144,11 +148,13 @@ export const awning =
     );
   };
 
-/** A line that sags across the screen, with things on it. */
+/** A line that sags across the screen, with things on it; higher where a board would hide them and the screen is tall. */
 const garland =
   (cord: string, pitch: number, thing: (i: number) => string): Layer =>
-  ({ w }) => {
-    const yAt = (x: number) => roofY - 30 - 40 * (x / 375) ** 2;
+  ({ w, h }) => {
+    const lowest = roofY - 30;
+    const rise = h > shortest && isHidden(0, lowest + 27, 60, 54) ? Math.min(110, h - shortest) : 0;
+    const yAt = (x: number) => lowest - rise - 40 * (x / 375) ** 2;
     const way = across(w, 25, (x) => `L${x} ${num(yAt(x))}`).replace('L', 'M');
     return line(way, cord, 5) + across(w, pitch, (x, i) => at(x, yAt(x), thing(i)));
   };
@@ -172,7 +178,10 @@ export const canopy =
     across(v.w, 110, (x, i) => disc(x + 50, roofY - 56 + 14 * (i % 2), 76, far)) +
     band(v, -v.h, v.h + roofY - 90, near) +
     across(v.w, 124, (x, i) => disc(x, roofY - 96 + 18 * (i % 2), 78, near)) +
-    (fruit ? across(v.w, 124, (x, i) => placed(fruit, x + 20, roofY - 56 - 100 * (i % 2), 52)) : '');
+    across(v.w, 124, (x, i) => {
+      const [left, top] = [x + 20, roofY - 56 - 100 * (i % 2)];
+      return fruit && !isHidden(left, top, 52) ? placed(fruit, left, top, 52) : '';
+    });
 
 export const curtains =
   (colour: ToneName): Layer =>
