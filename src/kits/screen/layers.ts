@@ -90,8 +90,8 @@ export const skyline =
   ({ w }) =>
     across(w, 132, (x, i) => {
       const height = 250 + 70 * ((i * 3) % 5);
-      // Of a house behind a board one sees a scrap or two: it melts into a plain wall with its neighbours.
-      if (isHidden(x, y - height / 2, 124, height)) return rect(x - 67, y - 250, 134, 270, 0, wall);
+      // Of a house whose roof lies behind a board one sees scraps: it melts into a plain wall with its neighbours.
+      if (isHidden(x, y - height + 60, 124, 120)) return rect(x - 67, y - 250, 134, 270, 0, wall);
       let all = rect(x - 62, y - height, 124, height + 20, 12, wall);
       for (let row = 0; 64 * row + 90 < height; row++)
         for (const side of [0, 1]) {
@@ -153,7 +153,7 @@ const garland =
   (cord: string, pitch: number, thing: (i: number) => string): Layer =>
   ({ w, h }) => {
     const lowest = roofY - 30;
-    const rise = h > shortest && isHidden(0, lowest + 27, 60, 54) ? Math.min(110, h - shortest) : 0;
+    const rise = h > shortest && isHidden(0, lowest + 12, 60, 24) ? Math.min(110, h - shortest) : 0;
     const yAt = (x: number) => lowest - rise - 40 * (x / 375) ** 2;
     const way = across(w, 25, (x) => `L${x} ${num(yAt(x))}`).replace('L', 'M');
     return line(way, cord, 5) + across(w, pitch, (x, i) => at(x, yAt(x), thing(i)));
