@@ -38,8 +38,8 @@ const band = ({ w }: View, y: number, height: number, fill: string, more = '') =
 /** Where the audience's floor begins, and where what hangs from above ends. */
 const floorY = 470;
 const roofY = -500;
-/** Half the height of the shortest screen. */
-const shortest = 667;
+/** Half the height of the shortest screen, and how far the display reaches down on any. */
+const [shortest, underDisplay] = [667, 136];
 
 export const sky =
   (...colours: string[]): Layer =>
@@ -87,11 +87,12 @@ export const clouds: Layer = () =>
 
 export const skyline =
   (wall: string, windows: string, y = floorY): Layer =>
-  ({ w }) =>
+  ({ w, h }) =>
     across(w, 132, (x, i) => {
       const height = 250 + 70 * ((i * 3) % 5);
-      // Of a house whose roof lies behind a board one sees scraps: it melts into a plain wall with its neighbours.
-      if (isHidden(x, y - height + 60, 124, 120)) return rect(x - 67, y - 250, 134, 270, 0, wall);
+      // Of a house whose upper end lies behind a board one sees scraps: it melts into a plain wall with its neighbours.
+      if (isHidden(x, Math.max(y - height, underDisplay - h) + 60, 124, 120))
+        return rect(x - 67, y - 250, 134, 270, 0, wall);
       let all = rect(x - 62, y - height, 124, height + 20, 12, wall);
       for (let row = 0; 64 * row + 90 < height; row++)
         for (const side of [0, 1]) {
