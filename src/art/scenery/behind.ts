@@ -47,7 +47,7 @@ export function behind(boards: readonly Rect[], screen: Rect, painted: Picture):
 }
 
 /** What the display takes of the screen's upper edge, and each key of its lower corners. */
-const display = { side: 24, from: 24, to: 136, plaque: 250, key: 130 };
+const display = { side: 24, from: 24, to: 136 };
 const [keyWidth, keyHeight] = [150, 140];
 const places = 6;
 
@@ -60,12 +60,8 @@ export function isHidden(x: number, y: number, width: number, height = width): b
   const { boards, screen, hidden } = scene;
   const isIn = (px: number, py: number, box: Rect) =>
     px > box.x && px < box.x + box.width && py > box.y && py < box.y + box.height;
-  const isUnderDisplay = (px: number, py: number) => {
-    const [x, edge] = [Math.abs(px), screen.width / 2];
-    // On wide screens there is room between the plaque and the keys.
-    const isBeside = x > edge - display.side || (x > display.plaque && x < edge - display.key);
-    return !isBeside && py > screen.y + display.from && py < screen.y + display.to;
-  };
+  const isUnderDisplay = (px: number, py: number) =>
+    Math.abs(px) < 375 - display.side && py > screen.y + display.from && py < screen.y + display.to;
   const isUnderKey = (px: number, py: number) =>
     Math.abs(px) > screen.width / 2 - keyWidth && py > screen.y + screen.height - keyHeight;
   let [byBoards, byOthers] = [0, 0];

@@ -34,7 +34,9 @@ const along =
       const thing = things[i % things.length];
       const hangs = thing === casement || thing === painting;
       const [y, size] = hangs ? [wallFoot - 84, 112] : [wallFoot - 46, 120];
-      return isHidden(x, y, size) ? '' : placed(thing, x, y, size);
+      // On a wide screen there is room between the plaque and the keys.
+      const isBeside = w > 400 && Math.abs(x) > 250;
+      return !isBeside && isHidden(x, y, size) ? '' : placed(thing, x, y, size);
     });
 
 const skirting = (w: number) =>
