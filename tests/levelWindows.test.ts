@@ -99,6 +99,16 @@ test('a won level: the banner, then the window, whose key leads on', () => {
   expect(GamingData.gameState).toBe(GameLogicState.Playing);
 });
 
+test('who taps on to hurry the banner is not back in the level', () => {
+  logic().gameOver(true);
+  while (!isOpen('GameWinUI')) stage.step();
+  tap('GameWinUI', 'btnReplay');
+  expect(isOpen('GameWinUI')).toBe(true);
+  stage.run(0.8);
+  tap('GameWinUI', 'btnReplay');
+  expect(isOpen('GameWinUI')).toBe(false);
+});
+
 test('after the last level of a list the ribbon says that all are won', () => {
   const ribbon = () => {
     logic().gameOver(true);
