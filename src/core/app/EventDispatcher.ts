@@ -59,7 +59,8 @@ export class EventDispatcher {
     event.target = this;
     const list = this.dicEventListener.get(event.type);
     if (!list?.length) return this;
-    // The live list: registrations and removals of listeners take effect at once, and who leaves hides it from the next one.
+    // This is the live list: whoever registers meanwhile hears the event too, and whoever leaves moves the next one up into
+    // a place that has been passed already.
     for (let at = 0; at < list.length; at++) {
       const entry = list[at];
       callBack(entry.thisObject, entry.listener as Listener<unknown>, event);
