@@ -316,6 +316,17 @@ test('a win pays its coins once, twice as many for a video', () => {
   expect(GamingData.curGameLevel).toBe(3);
 });
 
+test.each([
+  ['btnBack', {}, 'MainUI'],
+  ['btntiaozhan', { isChallenge: true }, 'DailyChallengeUI'],
+] as const)('a win of several stages leads on by its key %s', (key, data, next) => {
+  UIWind.show(UIDef.Urls.UI.GameWinNewUI, data);
+  stage.run(1);
+  tap('GameWinNewUI', key);
+  stage.run(3);
+  expect([isOpen('GameWinNewUI'), isOpen(next)]).toEqual([false, true]);
+});
+
 test('a countdown ends once, and again only after it was given time; a pause stops it', () => {
   const ends = vi.fn();
   App.inst.on(EventDef.CountDownTimeFinish, ends, ends);
