@@ -1,0 +1,19 @@
+import type { LevelWords } from '../../../core/catalogue/levelRecords';
+
+const praises = ['旗开得胜！', '用兵如神！', '众志成城！', '势不可挡！'];
+
+/** What is new about a level. */
+const tasks: Readonly<Record<number, string>> = {
+  2: '隔着空格，也能连起来',
+  3: '想一想，从谁开始连？',
+  4: '连过的人，可以再划过去',
+  5: '连起来数人头，独斗比本领',
+  7: '先绕开中间的，回头再连他',
+  9: '两队碰不到一起，选哪一队？',
+  10: '这回国王一个人打不过',
+  14: '该绕开谁，回头再连？',
+  16: '打成平手，也算输',
+  19: '数一数，人手够不够？',
+};
+
+export const texts: LevelWords = (level) => ({ ...(level in tasks && { task: tasks[level] }), successTip: praises });
