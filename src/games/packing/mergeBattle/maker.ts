@@ -23,7 +23,7 @@ const plans: Plan[] = [
   ['pass over the chained', field(3, 3), 5, 0, 0.2],
   ['a king who wins alone', field(3, 3), 5, 0, 0.4, 8],
   ['one messenger between two troops', '..xx ..xo ..xx xx.. xx..', 9, 0, 0.1],
-  ['go round one, link him later', 'xox ooo xox', 5, 1, 0.4],
+  ['go round one, link him later', 'xoxx ooox xoxx', 5, 1, 0.4],
   ['all along the fence', ring, 10, 0, 0.08],
   ['two troops that never meet: which is larger?', chessboard, 13, 6, 0.15],
   ['a king who is too weak alone', 'xx.xx x...x ..... x...x xx.xx', 10, 0, 0.05, 8],

@@ -2,11 +2,10 @@ import { type Cell, isSameCell, steps } from '../../../kits/grids/cells';
 
 const sees = (a: Cell, b: Cell) => a.x === b.x || a.y === b.y;
 
-/** The shortest way of a finger from one soldier to another that he sees, past all others whom it would take along. */
-function detour(rows: readonly string[], from: Cell, to: Cell, waiting: readonly Cell[]): Cell[] | undefined {
+/** The shortest way of a finger from one cell to another that touches none of the others. */
+function detour(rows: readonly string[], from: Cell, to: Cell, others: readonly Cell[]): Cell[] | undefined {
   const isFree = (cell: Cell) =>
-    rows[cell.x]?.[cell.y] !== undefined &&
-    (isSameCell(cell, to) || !waiting.some((one) => isSameCell(one, cell) && sees(one, from)));
+    rows[cell.x]?.[cell.y] !== undefined && (isSameCell(cell, to) || !others.some((one) => isSameCell(one, cell)));
   const ways = [[from]];
   for (const way of ways) {
     const last = way.at(-1)!;
@@ -19,6 +18,11 @@ function detour(rows: readonly string[], from: Cell, to: Cell, waiting: readonly
   return undefined;
 }
 
+const headingOf = (from: Cell, to: Cell) => `${Math.sign(to.x - from.x)} ${Math.sign(to.y - from.y)}`;
+/** Only the cells where the way begins, turns and ends. */
+const turnsOf = (way: readonly Cell[]) =>
+  way.filter((cell, i) => !way[i - 1] || !way[i + 1] || headingOf(way[i - 1], cell) !== headingOf(cell, way[i + 1]));
+
 /** A way through all soldiers that goes round somebody once and links him later. */
 export function wayRound(rows: readonly string[]): Cell[] | undefined {
   const soldiers = rows.flatMap((row, x) => [...row].flatMap((sign, y) => (sign === '.' ? [] : [{ x, y }])));
@@ -29,7 +33,10 @@ export function wayRound(rows: readonly string[]): Cell[] | undefined {
         Math.abs(x - at.x) + Math.abs(x - next.x) + Math.abs(y - at.y) + Math.abs(y - next.y) ===
         Math.abs(at.x - next.x) + Math.abs(at.y - next.y);
       const isHidden = waiting.some((one) => !isSameCell(one, next) && isBetween(one));
-      const way = isHidden && detours ? detour(rows, at, next, waiting) : !isHidden && [at];
+      // Who is out of line would be passed over, but it is easier to see that nobody is touched.
+      const seen = waiting.filter((one) => sees(one, at));
+      const round = () => detour(rows, at, next, waiting) ?? detour(rows, at, next, seen);
+      const way = isHidden ? detours > 0 && round() : [at];
       const others = waiting.filter((one) => !isSameCell(one, next));
       const rest = way && from(next, others, isHidden ? detours - 1 : detours);
       if (way && rest) return [...(isHidden ? way.slice(0, -1) : way), ...rest];
@@ -42,7 +49,7 @@ export function wayRound(rows: readonly string[]): Cell[] | undefined {
       soldiers.filter((one) => one !== first),
       1,
     );
-    if (way) return way;
+    if (way) return turnsOf(way);
   }
   return undefined;
 }
