@@ -21,6 +21,9 @@ const looks: ParlourLook[] = ['jade', 'lake', 'plum', 'wine'];
 const refills = '一列快拿完时，还会补上新牌哦！';
 /** What the host says where something is new. */
 const news: Readonly<Record<string, string>> = {
+  'read up the columns': '往上看一看，后面藏着什么牌？',
+  'straps hold two columns': '有的牌压着两列，先把它拿开！',
+  'a narrow bar': '这回格子少，小心别放满！',
   'open at both ends': '牌都横着躺下啦，两头都能拿！',
   'a pyramid': '一座金字塔！从塔尖开始拿吧',
   'heaps show only their top': '一叠一叠的，下面藏着什么牌？',
@@ -29,7 +32,7 @@ const news: Readonly<Record<string, string>> = {
 };
 
 export function tripleStage(level: TripleLevel, number: number): Node {
-  const { places, rules, idea = '' } = layoutIn(level, GamingData.curGameLevel);
+  const { places, rules, idea = level.idea ?? '' } = layoutIn(level, GamingData.curGameLevel);
   const { posNum = 6, offY = 0, isUseNewConfig } = rules;
   const ys = places.map(([, y]) => y + offY);
   // A refilled column hangs lower than it began.
