@@ -136,7 +136,13 @@ export function chaseLevel(level: ChaseLevel, prefabId: number): Node {
     blocker,
   ]);
   if (prefabId === 56001) board.add(guideHand([points[Number(solution[0])]]));
-  if (level.rub !== undefined) board.add(guideHand(rubWay(level.lines[level.rub].slice(0, 2).map((id) => points[id]))));
+  if (level.rub !== undefined) {
+    const ends = level.lines[level.rub].slice(0, 2);
+    const rub = board.first(BBRubLine)!;
+    board.add(guideHand(rubWay(ends.map((id) => points[id])), () => !rub.finishAction));
+    // Their stones lie over the paint: a finger that begins there rubs too.
+    for (const end of ends) board.child('points')!.children[end].passTouches = true;
+  }
   return node('burnBrain', {}, [
     component(BBGameLogic1, { prefabId, blocker, winDelay: 0.8, loseDelay: 0.9 }),
     backdrop(landPicture(ground, prefabId % 3)),
