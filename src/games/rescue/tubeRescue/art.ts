@@ -36,14 +36,14 @@ export const wall = ({ world, tiles, joint, frame }: Place) =>
     ].join('');
   });
 
-export const tray = (count: number, { frame, joint }: Place) => {
+export const tray = (count: number, { frame }: Place) => {
   const width = count * 114 + 18;
   return drawing(`tubeRescue tray ${count} ${frame}`, [0, 0, width, 122], () =>
     [
       rect(0, 0, width, 128, 22, tone[frame].lip),
       rect(7, 7, width - 14, 110, 16, tone.paper.base),
       // Without them two bends side by side look like one pipe.
-      ...Array.from({ length: count - 1 }, (_, i) => line(`M${123 + 114 * i} 13V111`, joint, 4)),
+      ...Array.from({ length: count - 1 }, (_, i) => line(`M${123 + 114 * i} 7V117`, tone[frame].lip, 6)),
     ].join(''),
   );
 };
