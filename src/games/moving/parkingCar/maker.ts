@@ -18,11 +18,11 @@ const plans: [idea: string, sizes: number[], bends: number, round?: number][] = 
   ['a place lies on another road', [1, 1, 1], 2],
   ['cars and places are in the way', [1, 1, 1, 1], 2],
   ['two of one colour', [1, 2, 1], 2],
-  ['two change places', [2, 1], 3, 0],
+  ['two change places', [2, 1, 1], 3, 0],
   ['one lets two go', [1, 2, 2], 2],
   ['three go round', [3, 1], 3, 0],
   ['two after two', [2, 2, 1], 3],
-  ['one makes room for two who change places', [1, 2, 1], 3, 1],
+  ['one makes room for two who change places', [1, 2, 2], 3, 1],
   ['one, two, one, two', [1, 2, 1, 2], 3],
   ['four in the middle', [1, 2, 2, 1], 3],
   ['two of every colour', [2, 2, 2], 3],
@@ -177,21 +177,26 @@ const isSteadyRound = (cars: readonly Car[]) =>
     ),
   );
 
+const coloured = (groups: readonly Road[][], colours: readonly CarColour[]): Car[] =>
+  groups.flatMap((roads, k) => roads.map(({ road }) => ({ colour: colours[k], road })));
+
 export function make(): Record<string, ParkingLevel> {
   const levels = plans.map(([idea, sizes, bends, round], i): ParkingLevel => {
     const dice = new Dice(seeded(seedOf(seed, 'board', i + 1)));
     const found: Road[][][] = [];
-    for (let tries = 0; tries < 1500 && found.length < 60; tries++) {
-      const groups = chain(sizes, bends, dice, round);
-      if (groups) found.push(groups.flatMap((roads, k) => (k === round ? roads.map((road) => [road]) : [roads])));
+    const most = round === undefined ? 60 : 8;
+    for (let tries = 0; tries < 1500 && found.length < most; tries++) {
+      const groups = chain(sizes, bends, dice, round)?.flatMap((roads, k) =>
+        k === round ? roads.map((road) => [road]) : [roads],
+      );
+      if (groups && (round === undefined || isSteadyRound(coloured(groups, sets[0])))) found.push(groups);
     }
     if (!found.length) throw new Error(`Level ${i + 1}: no roads were found.`);
     const colours = i ? dice.mix(sets[i % sets.length]) : sets[0];
     const [{ cars }] = found
       .sort((a, b) => worth(b.flat()) - worth(a.flat()))
-      .map((groups) => groups.flatMap((roads, k) => roads.map(({ road }) => ({ colour: colours[k], road }))))
-      .filter((drafted) => round === undefined || isSteadyRound(drafted))
       .slice(0, i ? 25 : 1)
+      .map((groups) => coloured(groups, colours))
       .map((drafted) => ({ cars: drafted, luck: blindWins(drafted, dice) }))
       .sort((a, b) => a.luck - b.luck);
     return { idea, cars, solution: cars.map(({ colour }) => colour) };
