@@ -18,10 +18,15 @@ function hintsOf(level: RiverLevel) {
       task: guide ? '不坐船，也能拖到对岸' : '一定要坐船吗？',
       gameTip: '光靠船是过不去的。\n把乘客直接拖到对岸吧，\n规矩可还是要守的！',
     };
-  if (mode !== RCGameType.称重) return { gameTip: crossingWords(level) };
+  const fetches = solution.some((move) => move[0] === '+' && passengers[Number(move.slice(1))].across);
+  const task = fetches ? '到了对岸的，也能回来帮忙' : undefined;
+  if (mode !== RCGameType.称重) return { task, gameTip: crossingWords(level) };
   const first = solution.slice(0, solution.indexOf('go')).map((move) => passengers[Number(move.slice(1))].weight);
   const rower = new Set(first).size > 1 ? '轻的' : '其中一个';
-  return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让${rower}把船划回来。` };
+  return {
+    task,
+    gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让${rower}把船划回来。`,
+  };
 }
 
 export const texts: LevelWords<RiverLevel> = (_level, _prefabId, board) => ({
