@@ -11,7 +11,7 @@ const pluckTip = lastLoses('拔几根毛', '拔最后一根');
 /** The tip, which all levels of a rule share, and the sentence over the board, which counts and speaks as the keys do. */
 const rules = {
   corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得敌方无路可走！', '堵住出口，围住敌方'],
-  circle: ['先堵住敌方离边缘\n最近的那一格，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
+  circle: ['先堵住敌方最要紧的出路，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
   take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数。', '轮流拿，拿到皇冠就赢'],
   bands: [putTip, '轮流放，放最后一根的输'],
   crates: [putTip, '轮流放，放最后一箱的输'],
@@ -42,6 +42,7 @@ const runs = [
 /** The rule's tip names the remainders for counts up to 2; others need their own. */
 function answerOf(board: DuelLevel): string | undefined {
   if ('tunnels' in board) return `虚线小路只有${casts[board.cast].DName}能走。`;
+  if ('first' in board) return '这一关先堵圈出的那一格，\n以后总堵它身边离出口最近的！';
   if (!('lastWins' in board) || board.lastWins || board.most === 2) return undefined;
   const left: number[] = [];
   for (let rest = 1; rest < board.amount; rest += board.most + 1) left.push(rest);
