@@ -3,7 +3,7 @@ import { component, type Node, node, pictureNode } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../../kits/replay/solution';
 import { guideHand } from '../../../../kits/screen/GuideHand';
-import { ringTip } from '../../../../kits/tips/tipPicture';
+import { asWay, ringTip } from '../../../../kits/tips/tipPicture';
 import { obstaclePicture } from '../../common/circleCat/art';
 import { type CircleLevel, circleBoard } from '../../common/circleCat/board';
 import { CatchSDBox } from '../../common/circleCat/CatchSDBox';
@@ -54,4 +54,4 @@ export const blockWords = (cell: string): Solution => tapOn(cellOf(LevelRoot.ins
 
 /** The first obstacle of a maze. What comes after it depends on the runner. */
 export const firstBlockTip = (level: Node, first: number): Node =>
-  ringTip(level, [level.toLocal(cellOf(level, first).worldPlace)]);
+  asWay(ringTip(level, [level.toLocal(cellOf(level, first).worldPlace)]));
