@@ -28,7 +28,14 @@ const bridgesOf = (links: readonly number[][]) =>
   );
 
 /** Beds with a path over all their sprouts, those first that a careless player loses most often. */
-export function gridDrafts(dice: Dice, rows: number, columns: number, stones: number, hasIce: boolean) {
+export function gridDrafts(
+  dice: Dice,
+  rows: number,
+  columns: number,
+  stones: number,
+  hasIce: boolean,
+  hasDeadEnds: boolean,
+) {
   const all = Array.from({ length: rows * columns }, (_, cell) => cell);
   const grid = linksOf(all, columns);
   const drafts: { path: number[]; rows: string[]; ease: number }[] = [];
@@ -37,6 +44,9 @@ export function gridDrafts(dice: Dice, rows: number, columns: number, stones: nu
     const links = linksOf(path, columns);
     const ice = hasIce ? path[dice.pick(bridgesOf(links))] : -1;
     if (path.length < all.length - stones || ice === undefined) continue;
+    // Two sprouts with a single neighbour: the path can begin and end nowhere else, least of all in the first corner.
+    const deadEnds = path.filter((_, i) => links[i].length === 1);
+    if (hasDeadEnds && (deadEnds.length < 2 || deadEnds.includes(Math.min(...path)))) continue;
     const marks = all.map((cell) => (cell === ice ? '?' : path.includes(cell) ? 'o' : '.')).join('');
     const wins =
       carelessPaths({ links, start: 0 }, dice.random, 60) +
