@@ -6,12 +6,12 @@ import type { Move, Solution } from '../../../kits/replay/solution';
 import { allCells, spotOf } from '../common/joining/lattice';
 import { crossingsOf, endsOf, stepsBetween, tangledRoutes, wayAlong } from '../common/joining/routes';
 import { type GridBoard, gridSpot, type KingBoard, landOf, type PairsBoard, type Shore } from './boards';
-import { gridDrafts } from './gridDrafts';
+import { type GridTwist, gridDrafts } from './gridDrafts';
 import { kingLineLevel } from './level';
 
 type Twist = PairsBoard['disguise'] | 'numbers' | 'bush' | 'bushes';
 type PairsPlan = [shore: Shore, pairs: number, twist?: Twist];
-type GridPlan = [rows: number, columns: number, stones: number, twist?: 'ice' | 'dead ends'];
+type GridPlan = [rows: number, columns: number, stones: number, twist?: GridTwist];
 
 const isGrid = (plan: PairsPlan | GridPlan): plan is GridPlan => typeof plan[0] === 'number';
 
@@ -113,7 +113,7 @@ function pairsBoard(level: number, dice: Dice, [shore, count, twist]: PairsPlan)
 
 function gridBoard(level: number, dice: Dice, [rowCount, columns, stones, twist]: GridPlan) {
   const ice = twist === 'ice';
-  const drafts = gridDrafts(dice, rowCount, columns, stones, ice, twist === 'dead ends');
+  const drafts = gridDrafts(dice, rowCount, columns, stones, twist);
   const { path, rows } = drafts[Math.floor(drafts.length * (level === firstGrid ? 0.7 : (40 - level) / 120))];
   const board: GridBoard = { rows, begin: [Math.floor(path[0] / columns) + 1, (path[0] % columns) + 1] };
   const drag = path.map((cell) => gridSpot(board, cell));

@@ -18,7 +18,7 @@ const pens: Readonly<Record<number, PenPlan>> = {
   4: { idea: wall, columns: 6, rows: 7, stock: 3 },
   5: { idea: 'shut both attackers in', columns: 7, rows: 8, stock: 3, movers: 2, wide: 'all' },
   6: { idea: 'three gaps far apart', columns: 7, rows: 8, stock: 3, wide: 'all', places: 3 },
-  7: { idea: 'two to protect, rocks half way', columns: 7, rows: 8, stock: 4, movers: 2, targets: 2, wide: 'targets', places: 2 },
+  7: { idea: 'two to protect', columns: 7, rows: 8, stock: 4, movers: 2, targets: 2, wide: 'targets', places: 2 },
   8: { idea: 'four gaps far apart', columns: 7, rows: 9, stock: 4, movers: 3, targets: 2, wide: 'all', places: 4 },
   50: { idea: corner, columns: 6, rows: 7, stock: 3, ring: true },
   51: { idea: `${corner}, two attackers`, columns: 6, rows: 7, stock: 3, movers: 2 },
