@@ -28,7 +28,7 @@ const drawn = {
 
 /**
  * A jigsaw of crosses that never overlap, so its outline shows where they lie: first whole and in a figure that
- * repeats itself, later with arms missing.
+ * repeats itself, later with arms missing and others grown over the edge.
  */
 const jigsaws = {
   three: { ideas: ['crosses side by side', 'crosses with arms missing'], lines: 5, columns: 5, taps: 3 },
@@ -71,6 +71,8 @@ function hangsTogether(burrows: readonly Cell[]): boolean {
   return reached.size === burrows.length;
 }
 
+const reachOf = (burrows: readonly Cell[], axis: 'x' | 'y') => Math.max(...burrows.map((b) => b[axis])) + 1;
+
 const overlap = (a: Cell, b: Cell) => Math.abs(a.x - b.x) + Math.abs(a.y - b.y) < 3;
 
 /** Crosses in a figure that is its own mirror image, or looks the same upside down. */
@@ -90,20 +92,22 @@ function layTaps({ lines, columns, taps: count }: Plan, cells: readonly Cell[], 
 function jigsaw(plan: Plan, dice: Dice): BurrowLevel[] {
   const { lines, columns, taps: count } = plan;
   const { cells } = new CellLayout(lines, columns, 1);
+  const wider = new CellLayout(lines + 1, columns + 1, 1).cells;
   const isGood = (burrows: Cell[]) =>
-    new Set(burrows.map(({ x }) => x)).size === lines &&
-    new Set(burrows.map(({ y }) => y)).size === columns &&
+    (['x', 'y'] as const).every((axis) => new Set(burrows.map((b) => b[axis])).size === reachOf(burrows, axis)) &&
     hangsTogether(burrows) &&
     layCrosses(burrows).wholes === 1;
   let best: { taps: Cell[]; whole: Cell[]; torn: Cell[]; value: number } | undefined;
   for (let tries = 0; tries < 4000; tries++) {
     const taps = layTaps(plan, cells, dice);
     if (!taps) continue;
-    const whole = cells.filter((cell) => taps.some((tap) => flips(tap, cell)));
-    if (!isGood(whole)) continue;
+    const all = wider.filter((cell) => taps.some((tap) => flips(tap, cell)));
+    const whole = all.filter(({ x, y }) => x < lines && y < columns);
+    if (all.length === whole.length || !isGood(whole) || reachOf(whole, 'x') < lines || reachOf(whole, 'y') < columns)
+      continue;
     for (let tears = 0; tears < 12; tears++) {
       const arms = dice.mix(whole.filter((cell) => !taps.some((tap) => isSameCell(tap, cell))));
-      const torn = whole.filter((cell) => !arms.slice(0, Math.ceil(count * 0.9)).includes(cell));
+      const torn = all.filter((cell) => !arms.slice(0, Math.ceil(count * 0.9)).includes(cell));
       if (!isGood(torn)) continue;
       // The first garden leads the eye, the second leaves some ways to go wrong.
       const value = layCrosses(torn).wrong - 2 * layCrosses(whole).wrong;
@@ -116,8 +120,10 @@ function jigsaw(plan: Plan, dice: Dice): BurrowLevel[] {
   const solution = cells.filter((cell) => taps.some((tap) => isSameCell(tap, cell))).map(wordOf);
   return [whole, torn].map((burrows, late) => ({
     idea: plan.ideas[late],
-    board: Array.from({ length: lines }, (_, x) =>
-      Array.from({ length: columns }, (_, y) => (burrows.some((b) => isSameCell(b, { x, y })) ? 'o' : '.')).join(''),
+    board: Array.from({ length: reachOf(burrows, 'x') }, (_, x) =>
+      Array.from({ length: reachOf(burrows, 'y') }, (_, y) =>
+        burrows.some((b) => isSameCell(b, { x, y })) ? 'o' : '.',
+      ).join(''),
     ),
     solution,
   }));
