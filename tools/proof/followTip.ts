@@ -13,8 +13,6 @@ type Played = Entered & { played: Node };
 
 /** Games whose tips show only how some levels begin, and why. */
 const beginnings: Partial<Record<GameTypeDef, string>> = {
-  [GameTypeDef.BrainHoleSort]: 'what hangs on a rope is only found where it hung at first',
-  [GameTypeDef.ClassSort]: 'what hangs on a rope is only found where it hung at first',
   [GameTypeDef.GraphicChallenge]: 'the picture shows the closed fence, and the finger only what has to be done before',
 };
 /** Games whose tips name things that have gone elsewhere when it is their turn, and why. */
