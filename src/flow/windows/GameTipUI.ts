@@ -103,7 +103,7 @@ export const content = com(
 /** How the level can be won: a sentence or a picture. The level stands still behind it. */
 @UIClass()
 export class GameTipUI extends BaseUI<typeof content> {
-  /** Games with a picture for each stage. */
+  /** Games in stages that have no sentence. */
   readonly tipGameTypes: readonly GameTypeDef[] = [
     GameTypeDef.MainScrew,
     GameTypeDef.MovePencil,
@@ -134,10 +134,11 @@ export class GameTipUI extends BaseUI<typeof content> {
       prefabId,
     } = GamingData.curGameLevelConfig;
     const { curGamePro, curGameType } = GamingData;
-    if (arrayParam && this.tipGameTypes.includes(curGameType!))
-      this.showPicture(`${folder}://tip/${arrayParam[curGamePro - 1] - 1}`);
-    else if (arrayParam) this.showText(curGamePro === 1 ? gameTip : gameTip2);
-    else {
+    if (arrayParam) {
+      const picture = `${folder}://tip/${arrayParam[curGamePro - 1] - 1}`;
+      if (this.tipGameTypes.includes(curGameType!)) this.showPicture(picture);
+      else this.showText(curGamePro === 1 ? gameTip : gameTip2, picture);
+    } else {
       const picture = `${folder}://${folder}/tips/${prefabId}`;
       if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture, isTipWay);
       else this.showPicture(picture, gameAnswer);
