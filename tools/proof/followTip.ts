@@ -1,8 +1,8 @@
-import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import type { Node } from '../../src/engine';
 import type { GameTipUI } from '../../src/flow/windows/GameTipUI';
+import type { Hand } from '../../src/kits/replay/Hand';
 import { type Ending, playOut } from '../../src/kits/replay/playOut';
 import type { Solution, Spot, Touch } from '../../src/kits/replay/solution';
 import { TipSteps } from '../../src/kits/tips/TipSteps';
@@ -11,20 +11,18 @@ import { stageNames } from './stages';
 
 type Played = Entered & { played: Node };
 
-/** Games whose tips show only how some levels begin, and why. */
-const beginnings: Partial<Record<GameTypeDef, string>> = {
-  [GameTypeDef.GraphicChallenge]: 'the picture shows the closed fence, and the finger only what has to be done before',
-};
-/** Games whose tips name things that have gone elsewhere when it is their turn, and why. */
-const elsewhere: Partial<Record<GameTypeDef, string>> = {
-  [GameTypeDef.CutRopeWearMatch]: 'after each cut the other ropes swing',
-  [GameTypeDef.GearRescue]: 'a rope whose hook is carried away takes its nut along',
-};
+/** Seconds for which people look at what has come of a step. */
+const look = 1;
+/** How often a finger goes along a way that it rubs. */
+const rubbings = 4;
+/** The words by which a tip asks for all steps without a look between. */
+const inOneGo = '一口气';
 
 /** What the tip window shows of a level. */
 export interface ShownTip {
   /** What its finger does, one after the other, in the level's space. */
   touches: readonly Touch[];
+  isInOneGo: boolean;
   /** Whether a place is to be seen in its picture. */
   shows(spot: Spot): boolean;
 }
@@ -32,14 +30,14 @@ export interface ShownTip {
 function touchesOf({ gestures }: TipSteps, spotOf: (spot: Spot) => Spot): Touch[] {
   const touches: Touch[] = [];
   let stroke: Spot[] = [];
-  for (const { ways, taps, goesOn } of gestures) {
+  for (const { ways, taps, rubs, goesOn } of gestures) {
     const [way, second] = ways.map((spots) => spots.map(spotOf));
     if (taps && way.length > 1) touches.push(...way.map((tap) => ({ tap })));
     else if (taps) touches.push({ tap: way[0], times: taps });
     else {
       stroke = [...stroke, ...(stroke.length ? way.slice(1) : way)];
       if (goesOn) continue;
-      touches.push({ drag: stroke, with: second });
+      touches.push({ drag: stroke, with: second, ...(rubs && { times: rubbings }) });
       stroke = [];
     }
   }
@@ -61,36 +59,56 @@ export function readTip(level: Node): ShownTip | undefined {
     }),
   );
   const shows = ([x, y]: Spot) => frame!.holds(copy.toWorld(piece.toLocal(level.toWorld({ x, y }))));
-  return touches.length ? { touches, shows } : undefined;
+  const isInOneGo = `${window!.ui.tip_text.text}${window!.ui.note.text}`.includes(inOneGo);
+  return touches.length ? { touches, isInOneGo, shows } : undefined;
 }
+
+/** With time to look before each step that isn't timed. */
+const withLooks = (solution: Solution): Solution =>
+  solution.flatMap((move, i) => {
+    const isStep = typeof move === 'string' || (('tap' in move || 'drag' in move) && move.at === undefined);
+    return i && isStep ? [{ wait: look }, move] : [move];
+  });
 
 /**
  * Plays a stage as its tip shows it: at the moments of its solution, but where the tip's finger goes. The solution itself
- * has only the keys outside the picture.
+ * has only the keys outside the picture. With a hand it goes at the pace of people, who look what comes of each step.
  */
-function follow({ touches, shows }: ShownTip, { played, proof: { words } }: Played, solution: Solution) {
+function follow(tip: ShownTip, { played, proof: { words } }: Played, stored: Solution, hand?: Hand) {
+  const { touches, shows, isInOneGo } = tip;
+  const solution = hand && !isInOneGo ? withLooks(stored) : stored;
   const left = [...touches];
   let isShort = false;
   const instead = (touch: Touch): Touch | undefined => {
     const shown = left.shift();
-    if (shown) return { ...touch, ...shown } as Touch;
+    // Who rubs goes on for as long as it takes.
+    if (shown) return { ...touch, ...shown, ...('drag' in shown && touch.times && { times: touch.times }) } as Touch;
     isShort ||= 'drag' in touch || shows(touch.tap);
     return isShort ? undefined : touch;
   };
-  const ending = playOut({ root: played, solution, words: words && ((move) => (isShort ? [] : words(move))), instead });
+  const known = words && ((move: string) => (isShort ? [] : words(move)));
+  const ending = playOut({ root: played, solution, words: known, instead, hand });
   return { ending, isShort, hasMore: left.length > 0 };
 }
 
 /** Whether a stage is won by doing what its tip shows; answers what becomes of it else. */
-export async function misledBy(tip: ShownTip, board: Board, index: number): Promise<Ending | undefined> {
-  if (board.kind in elsewhere) return undefined;
+export async function misledBy(
+  tip: ShownTip,
+  board: Board,
+  index: number,
+  newHand?: () => Hand,
+): Promise<Ending | undefined> {
   const entered = await enterStage(board, index);
   const solution = entered.proof.solutions[stageNames(board)[index]] ?? [];
-  const { ending, isShort, hasMore } = follow(tip, entered, solution);
-  if (ending.win || (isShort && board.kind in beginnings)) return undefined;
+  const { ending, isShort, hasMore } = follow(tip, entered, solution, newHand?.());
+  if (ending.win) return undefined;
   if (!hasMore) return isShort ? { ...ending, fault: 'ends too early' } : ending;
   // It shows a stroke in parts, which may be done one by one.
   const { played: root } = await enterStage(board, index);
-  const parts = playOut({ root, solution: tip.touches.flatMap((touch) => [touch, { wait: 3 }]) });
+  const parts = playOut({
+    root,
+    solution: tip.touches.flatMap((touch) => [touch, { wait: 3 }]),
+    hand: newHand?.(),
+  });
   return parts.win ? undefined : parts;
 }
