@@ -7,6 +7,7 @@ import { type Ending, playOut } from '../../src/kits/replay/playOut';
 import type { Solution, Spot, Touch } from '../../src/kits/replay/solution';
 import { TipSteps } from '../../src/kits/tips/TipSteps';
 import { type Board, type Entered, enterStage } from './game';
+import { type Hold, holdsOf, wayWith } from './heldPieces';
 import { stageNames } from './stages';
 
 type Played = Entered & { played: Node };
@@ -18,26 +19,32 @@ const rubbings = 4;
 /** The words by which a tip asks for all steps without a look between. */
 const inOneGo = '一口气';
 
+interface ShownTouch {
+  touch: Touch;
+  hold?: Hold;
+}
+
 /** What the tip window shows of a level. */
 export interface ShownTip {
   /** What its finger does, one after the other, in the level's space. */
-  touches: readonly Touch[];
+  touches: readonly ShownTouch[];
   isInOneGo: boolean;
   /** Whether a place is to be seen in its picture. */
   shows(spot: Spot): boolean;
 }
 
-function touchesOf({ gestures }: TipSteps, spotOf: (spot: Spot) => Spot): Touch[] {
-  const touches: Touch[] = [];
+function touchesOf(level: Node, steps: TipSteps, spotOf: (spot: Spot) => Spot): ShownTouch[] {
+  const touches: ShownTouch[] = [];
+  const holds = holdsOf(level, steps);
   let stroke: Spot[] = [];
-  for (const { ways, taps, rubs, goesOn } of gestures) {
+  for (const [i, { ways, taps, rubs, goesOn }] of steps.gestures.entries()) {
     const [way, second] = ways.map((spots) => spots.map(spotOf));
-    if (taps && way.length > 1) touches.push(...way.map((tap) => ({ tap })));
-    else if (taps) touches.push({ tap: way[0], times: taps });
+    if (taps && way.length > 1) touches.push(...way.map((tap) => ({ touch: { tap } })));
+    else if (taps) touches.push({ touch: { tap: way[0], times: taps } });
     else {
       stroke = [...stroke, ...(stroke.length ? way.slice(1) : way)];
       if (goesOn) continue;
-      touches.push({ drag: stroke, with: second, ...(rubs && { times: rubbings }) });
+      touches.push({ touch: { drag: stroke, with: second, ...(rubs && { times: rubbings }) }, hold: holds[i] });
       stroke = [];
     }
   }
@@ -53,7 +60,7 @@ export function readTip(level: Node): ShownTip | undefined {
   const piece = copy && level.subtree().find(({ name }) => name === copy.name);
   if (!piece) return undefined;
   const touches = tip!.all(TipSteps).flatMap((steps) =>
-    touchesOf(steps, ([x, y]) => {
+    touchesOf(level, steps, ([x, y]) => {
       const place = level.toLocal(piece.toWorld(copy.toLocal(steps.node.toWorld({ x, y }))));
       return [place.x, place.y];
     }),
@@ -63,6 +70,14 @@ export function readTip(level: Node): ShownTip | undefined {
   return touches.length ? { touches, isInOneGo, shows } : undefined;
 }
 
+/** What each step is once it is its turn. */
+const touchesIn = (level: Node, touches: readonly ShownTouch[]) =>
+  touches.map(({ touch, hold }): (() => Touch) => {
+    if (!hold || !('drag' in touch)) return () => touch;
+    const way = wayWith(level, touch.drag, hold);
+    return () => ({ ...touch, drag: way() });
+  });
+
 /** With time to look before each step that isn't timed. */
 const withLooks = (solution: Solution): Solution =>
   solution.flatMap((move, i) => {
@@ -71,16 +86,16 @@ const withLooks = (solution: Solution): Solution =>
   });
 
 /**
- * Plays a stage as its tip shows it: at the moments of its solution, but where the tip's finger goes. The solution itself
- * has only the keys outside the picture. With a hand it goes at the pace of people, who look what comes of each step.
+ * Plays a stage as its tip shows it: after the waits of its solution, but where the tip's finger goes, and at the pace of
+ * people, who look what comes of each step. The solution itself has only the keys outside the picture.
  */
 function follow(tip: ShownTip, { played, proof: { words } }: Played, stored: Solution, hand?: Hand) {
   const { touches, shows, isInOneGo } = tip;
-  const solution = hand && !isInOneGo ? withLooks(stored) : stored;
-  const left = [...touches];
+  const solution = isInOneGo ? stored : withLooks(stored);
+  const left = touchesIn(played, touches);
   let isShort = false;
   const instead = (touch: Touch): Touch | undefined => {
-    const shown = left.shift();
+    const shown = left.shift()?.();
     // Who rubs goes on for as long as it takes.
     if (shown) return { ...touch, ...shown, ...('drag' in shown && touch.times && { times: touch.times }) } as Touch;
     isShort ||= 'drag' in touch || shows(touch.tap);
@@ -107,7 +122,7 @@ export async function misledBy(
   const { played: root } = await enterStage(board, index);
   const parts = playOut({
     root,
-    solution: tip.touches.flatMap((touch) => [touch, { wait: 3 }]),
+    solution: tip.touches.flatMap(({ touch }) => [touch, { wait: 3 }]),
     hand: newHand?.(),
   });
   return parts.win ? undefined : parts;
