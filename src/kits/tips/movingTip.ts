@@ -1,27 +1,32 @@
 import type { Node } from '../../engine';
 import { type Step, stepMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
+import type { Cord } from './TipSteps';
 import { asWay, solvedTip } from './tipPicture';
 
 /**
  * A small copy of a level in which its pieces go along with the steps, which name them by their place in the list. Pieces
- * that the level doesn't hold yet wait beside the first one, unseen. `solve` may change the copies before.
+ * that the level doesn't hold yet wait beside the first one, unseen; `cords` lie below it. `solve` may change the copies
+ * before.
  */
 export function movingTip(
   level: Node,
   pieces: readonly Node[],
   steps: readonly Step[],
   solve?: (copyOf: (piece: Node) => Node) => void,
+  cords: readonly Cord[] = [],
 ): Node {
   const tip = solvedTip(level, (copyOf) => {
     solve?.(copyOf);
-    const copies = pieces.map((piece) => {
+    const copies = pieces.map((piece, number) => {
       if (piece.parent) return copyOf(piece);
-      const copy = Object.assign(stillOf(piece), { opacity: 0 });
-      copyOf(pieces[0].parent!).add(copy);
+      const copy = stillOf(piece);
+      const first = copyOf(pieces[0]);
+      if (cords.some((cord) => cord.piece === number)) first.parent!.add(copy, first.siblingIndex);
+      else copyOf(pieces[0].parent!).add(Object.assign(copy, { opacity: 0 }));
       return copy;
     });
-    copyOf(level).add(stepMarks(steps, undefined, copies));
+    copyOf(level).add(stepMarks(steps, undefined, copies, cords));
   });
   return steps.length > 1 ? asWay(tip) : tip;
 }

@@ -6,7 +6,6 @@ import { aimAcross } from '../common/ropes/aim';
 import { PhysicsRope } from '../common/ropes/PhysicsRope';
 import type { Tie } from '../common/ropes/RopeDef';
 import { ropePicture, ropeWidth } from '../common/ropes/rigging';
-import { sagging } from '../common/ropes/sag';
 import { settle, upperOf } from '../common/ropes/settle';
 import { CRWMWearNodeLogic } from './CRWMWearNodeLogic';
 import type { WearLevel } from './level';
@@ -15,12 +14,24 @@ import type { WearLevel } from './level';
 const aside = 26;
 
 const lengthOf = ([, , links, long]: Tie) => links * long;
-const pointsOf = (tie: Tie, places: readonly Point[]) => sagging(upperOf(tie, places), places[tie[1]], lengthOf(tie));
 
-function ropeNode(points: readonly Point[], length: number): Node {
+function pointsOf(tie: Tie, places: readonly Point[]): Point[] {
+  const [, lower, links] = tie;
+  const [a, b] = [upperOf(tie, places), places[lower]];
+  return Array.from({ length: links + 1 }, (_, i) => ({
+    x: a.x + ((b.x - a.x) * i) / links,
+    y: a.y + ((b.y - a.y) * i) / links,
+  }));
+}
+
+function ropeNode(length: number): Node {
   const picture = ropePicture();
   const mesh = component(MeshSprite, { picture });
-  PLCMeshTool.setVertexData(mesh, points, 1, ropeWidth, length / picture.width);
+  const ends = [
+    { x: 0, y: 0 },
+    { x: length, y: 0 },
+  ];
+  PLCMeshTool.setVertexData(mesh, ends, 1, ropeWidth, length / picture.width);
   return node('rope', {}, [mesh]);
 }
 
@@ -37,42 +48,45 @@ function heldBy(ties: readonly Tie[]): Set<number> {
   return held;
 }
 
-/** The cuts one after the other, each with the ropes as they hang by then. */
+/** The cuts one after the other, each with the garments as they hang by then. */
 export function wearTip(level: Node, { ties, cuts }: WearLevel): Node {
-  const ropes = level.all(PhysicsRope).map(({ node }) => node);
+  const ropes = level.all(PhysicsRope);
   const garments = level.all(CRWMWearNodeLogic).map(({ node }) => node);
-  const pieces = [...ropes, ...garments];
-  /** The piece that shows each rope now. */
-  const shown = [...ropes.keys()];
-  const left = new Set(ties.keys());
+  const pegs = ropes.flatMap(({ connectNode_1: upper }) => (garments.includes(upper) ? [] : [upper]));
+  const ends = [...pegs, ...garments];
+  let left = [...ties.keys()];
   let places: Point[] = garments.map(({ x, y }) => ({ x, y }));
   const steps = cuts.flatMap((cut): Step[] => {
-    const lines = ties.map((tie) => pointsOf(tie, places));
-    left.delete(cut);
-    const hanging = [...heldBy([...left, cut].map((one) => ties[one]))].map((one) => places[one]);
-    const others = [...left].map((one) => lines[one]);
-    const { move } = aimAcross(lines[cut], others, hanging, [0, -aside, aside]);
-    const held = heldBy([...left].map((one) => ties[one]));
+    const hanging = [...heldBy(left.map((one) => ties[one]))].map((one) => places[one]);
+    left = left.filter((one) => one !== cut);
+    const others = left.map((one) => pointsOf(ties[one], places));
+    const { move } = aimAcross(pointsOf(ties[cut], places), others, hanging, [0, -aside, aside]);
+    const held = heldBy(left.map((one) => ties[one]));
+    const fallen = left.filter((one) => !held.has(ties[one][1]));
+    left = left.filter((one) => held.has(ties[one][1]));
     places = settle(
       places,
-      [...left].map((one) => ties[one]),
+      left.map((one) => ties[one]),
     );
     const settles = [
-      { piece: shown[cut], to: { opacity: 0 } },
-      ...garments.map((_, one) => ({
-        piece: ropes.length + one,
-        to: held.has(one) ? places[one] : { opacity: 0 },
-      })),
+      ...[cut, ...fallen].map((one) => ({ piece: ends.length + one, to: { opacity: 0 } })),
+      ...places.map((place, one) => ({ piece: pegs.length + one, to: held.has(one) ? place : { opacity: 0 } })),
     ];
-    for (const one of left) {
-      settles.push({ piece: shown[one], to: { opacity: 0 } });
-      if (!held.has(ties[one][1])) left.delete(one);
-      else {
-        shown[one] = pieces.push(ropeNode(pointsOf(ties[one], places), lengthOf(ties[one]))) - 1;
-        settles.push({ piece: shown[one], to: { opacity: 255 } });
-      }
-    }
     return stepsOf([move]).map((step) => ({ ...step, settles }));
   });
-  return movingTip(level, pieces, steps);
+  const cords = ropes.map(({ connectNode_1, connectNode_2 }, one) => ({
+    piece: ends.length + one,
+    length: lengthOf(ties[one]),
+    from: ends.indexOf(connectNode_1),
+    to: ends.indexOf(connectNode_2),
+  }));
+  return movingTip(
+    level,
+    [...ends, ...ties.map((tie) => ropeNode(lengthOf(tie)))],
+    steps,
+    (copyOf) => {
+      for (const { node: rope } of ropes) copyOf(rope).active = false;
+    },
+    cords,
+  );
 }
