@@ -17,6 +17,11 @@ test.each<[keyof typeof GameTypeDef, level: number]>([
   ['MathProblem', 160],
   ['PutOutNail', 5],
   ['HuaRongDao', 2],
+  ['ClassSort', 22],
+  ['BlocksUpgrade', 1],
+  ['EliminateBlocks', 4],
+  ['CutRopeWearMatch', 5],
+  ['GearRescue', 3],
 ])('whoever does what the tip of %s shows wins level %i', async (name, level) => {
   const board = { kind: GameTypeDef[name], level };
   const { played, root } = await enterStage(board, 0);

@@ -6,8 +6,8 @@ import { asWay, solvedTip } from './tipPicture';
 
 /**
  * A small copy of a level in which its pieces go along with the steps, which name them by their place in the list. Pieces
- * that the level doesn't hold yet wait beside the first one, unseen; `cords` lie below it. `solve` may change the copies
- * before.
+ * that the level doesn't hold yet wait unseen, each right over the last one before it that the level has; `cords` lie below
+ * all. `solve` may change the copies before.
  */
 export function movingTip(
   level: Node,
@@ -18,12 +18,16 @@ export function movingTip(
 ): Node {
   const tip = solvedTip(level, (copyOf) => {
     solve?.(copyOf);
+    const first = copyOf(pieces[0]);
+    let last = first;
     const copies = pieces.map((piece, number) => {
-      if (piece.parent) return copyOf(piece);
+      if (piece.parent) {
+        last = copyOf(piece);
+        return last;
+      }
       const copy = stillOf(piece);
-      const first = copyOf(pieces[0]);
       if (cords.some((cord) => cord.piece === number)) first.parent!.add(copy, first.siblingIndex);
-      else copyOf(pieces[0].parent!).add(Object.assign(copy, { opacity: 0 }));
+      else last.parent!.add(Object.assign(copy, { opacity: 0 }), last.siblingIndex + 1);
       return copy;
     });
     copyOf(level).add(stepMarks(steps, undefined, copies, cords));

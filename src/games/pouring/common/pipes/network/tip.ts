@@ -31,12 +31,12 @@ export function plugTip(level: Node, { groups }: NetworkLevel, solution: Solutio
   const mouths = groups.flatMap(({ ports }) => ports.filter((port) => port.is === 'mouth'));
   const ports = level.all(PLCPipelinePort).filter(({ head }) => head);
   const heads = ports.map(({ headNode }) => headNode!);
-  // New hoses lie where the short ones do.
-  const pieces = [...ports.map(({ lineMesh }) => lineMesh!.node), ...heads];
+  // The short hoses come last, since new ones lie where they do.
+  const pieces = [...heads, ...ports.map(({ lineMesh }) => lineMesh!.node)];
   const rests = heads.map(({ x, y, angle }) => ({ x, y, angle }));
   const places: Point[] = [...rests];
   /** The hose that each plug shows now. */
-  const shown = [...ports.keys()];
+  const shown = heads.map((_, plug) => heads.length + plug);
   const steps = solution.flatMap((move): Step[] => {
     if (typeof move !== 'string') return [];
     const [[fromX, fromY], to] = wayOf(move);
@@ -47,9 +47,9 @@ export function plugTip(level: Node, { groups }: NetworkLevel, solution: Solutio
     const old = shown[plug];
     const pose = mouth ? { x: mouth.at[0], y: mouth.at[1], angle: -mouth.facing } : rests[plug];
     places[plug] = pose;
-    shown[plug] = mouth ? pieces.push(hose(ports[plug].node, pose, mouth.facing)) - 1 : plug;
+    shown[plug] = mouth ? pieces.push(hose(ports[plug].node, pose, mouth.facing)) - 1 : heads.length + plug;
     const changes: PieceMove[] = [
-      { piece: ports.length + plug, to: pose },
+      { piece: plug, to: pose },
       { piece: old, to: { opacity: 0 } },
       { piece: shown[plug], to: { opacity: 255 } },
     ];
