@@ -15,9 +15,10 @@ const aside = 26;
 
 const lengthOf = ([, , links, long]: Tie) => links * long;
 
+const endsOf = (tie: Tie, places: readonly Point[]) => [upperOf(tie, places), places[tie[1]]];
 function pointsOf(tie: Tie, places: readonly Point[]): Point[] {
-  const [, lower, links] = tie;
-  const [a, b] = [upperOf(tie, places), places[lower]];
+  const [a, b] = endsOf(tie, places);
+  const [, , links] = tie;
   return Array.from({ length: links + 1 }, (_, i) => ({
     x: a.x + ((b.x - a.x) * i) / links,
     y: a.y + ((b.y - a.y) * i) / links,
@@ -59,7 +60,7 @@ export function wearTip(level: Node, { ties, cuts }: WearLevel): Node {
   const steps = cuts.flatMap((cut): Step[] => {
     const hanging = [...heldBy(left.map((one) => ties[one]))].map((one) => places[one]);
     left = left.filter((one) => one !== cut);
-    const others = left.map((one) => pointsOf(ties[one], places));
+    const others = left.map((one) => endsOf(ties[one], places));
     const { move } = aimAcross(pointsOf(ties[cut], places), others, hanging, [0, -aside, aside]);
     const held = heldBy(left.map((one) => ties[one]));
     const fallen = left.filter((one) => !held.has(ties[one][1]));
