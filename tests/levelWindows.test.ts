@@ -99,6 +99,16 @@ test('a won level: the banner, then the window, whose key leads on', () => {
   expect(GamingData.gameState).toBe(GameLogicState.Playing);
 });
 
+test('who taps on to hurry the banner is not back in the level', () => {
+  logic().gameOver(true);
+  while (!isOpen('GameWinUI')) stage.step();
+  tap('GameWinUI', 'btnReplay');
+  expect(isOpen('GameWinUI')).toBe(true);
+  stage.run(0.8);
+  tap('GameWinUI', 'btnReplay');
+  expect(isOpen('GameWinUI')).toBe(false);
+});
+
 test('after the last level of a list the ribbon says that all are won', () => {
   const ribbon = () => {
     logic().gameOver(true);
@@ -304,6 +314,17 @@ test('a win pays its coins once, twice as many for a video', () => {
     expect([key, StorageData.playerData.coin - before]).toEqual([key, coins]);
   }
   expect(GamingData.curGameLevel).toBe(3);
+});
+
+test.each([
+  ['btnBack', {}, 'MainUI'],
+  ['btntiaozhan', { isChallenge: true }, 'DailyChallengeUI'],
+] as const)('a win of several stages leads on by its key %s', (key, data, next) => {
+  UIWind.show(UIDef.Urls.UI.GameWinNewUI, data);
+  stage.run(1);
+  tap('GameWinNewUI', key);
+  stage.run(3);
+  expect([isOpen('GameWinNewUI'), isOpen(next)]).toEqual([false, true]);
 });
 
 test('a countdown ends once, and again only after it was given time; a pause stops it', () => {

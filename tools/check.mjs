@@ -13,13 +13,22 @@ const gameTests = [
   ...['gameFolders', 'gameTable', 'rooms', 'names', 'font'].map((name) => `tests/${name}.test.ts`),
   'src/core/catalogue/catalogue.test.ts',
 ];
+// Windows, keys and the way from level to level, which no folder of the frame tests alone.
+const frameTests = ['everyWindow', 'levelWindows', 'levelFlow', 'leavingAndKeys', 'rooms', 'font'].map(
+  (name) => `tests/${name}.test.ts`,
+);
 const isGame = (folder) => /src[\\/]games[\\/]/.test(folder);
 // The program around the games: random fingers find there what no folder's own tests do.
 const isFrame = (folder) => /src([\\/](core|store|platform|flow|menu|gui)\b|[\\/]?$)/.test(folder);
+const tests = new Set([
+  ...folders,
+  ...(folders.some(isGame) ? gameTests : []),
+  ...(folders.some(isFrame) ? frameTests : []),
+]);
 const steps = [
   ['types', () => run('tsc', ['-p', '.'])],
   ['lint', () => run('biome', ['check', '--no-errors-on-unmatched', ...folders])],
-  ['tests', () => run('vitest', ['run', ...folders, ...(folders.some(isGame) ? gameTests : []), '--passWithNoTests'])],
+  ['tests', () => run('vitest', ['run', ...tests, '--passWithNoTests'])],
   ...(folders.some(isFrame) ? [['fingers', () => runNode(['tools/run.mjs', 'fumble', 'menu'])]] : []),
 ];
 const failed = steps.filter(([name, act]) => {

@@ -58,6 +58,20 @@ test('who comes back reads at which level of the main line he was', () => {
   expect(titles).toEqual([undefined, '主线闯关 · 第 61 关', undefined]);
 });
 
+test('behind an open list nothing moves, or the screen would be drawn anew all the time', () => {
+  const line = part('MainUI', 'rankCom/rankTip');
+  const moves = () => {
+    const { x } = line;
+    stage.run(0.5);
+    return line.x !== x;
+  };
+  expect(moves()).toBe(true);
+  open('MainGameListUI');
+  expect(moves()).toBe(false);
+  tap(part('MainGameListUI', 'btnExit'));
+  expect(moves()).toBe(true);
+});
+
 const startKey = (of: Com) => of.getChild('btnStart') as Com;
 
 test('the way from the menu into a level, to another one, and back', () => {

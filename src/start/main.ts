@@ -21,13 +21,17 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   registerBundle(name, () => loading);
 }
 program.restart = () => location.reload();
+/** Whether the page can be loaded now: without a network a player would land on the browser's own error page. */
+const isInReach = () =>
+  fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
 /** In addresses that lead back to where the player was. */
 const again = 'again';
-const restartWith = (query: string, isWanted: () => boolean, onFail: () => void) => {
-  fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(({ ok }) => {
-    if (!ok) onFail();
-    else if (isWanted()) location.replace(`${location.pathname}?${query}&${again}`);
-  }, onFail);
+const restartWith = async (query: string, isWanted: () => boolean, onFail: () => void) => {
+  if (!(await isInReach())) onFail();
+  else if (isWanted()) location.replace(`${location.pathname}?${query}&${again}`);
 };
 program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);
 program.restartAtKey = (name, isWanted, onFail) => restartWith(`key=${name}`, isWanted, onFail);
@@ -36,7 +40,7 @@ const settled = new Promise<void>((done) => {
   program.settle = done;
 });
 program.settled = settled;
-// They serve once: browsers open a page anew that was away for long, and then it begins like any other.
+// The address leads back once. Browsers load a page anew that was away for long, and then it begins like any other.
 if (program.isRestarted) {
   const forget = () => history.replaceState(null, '', location.pathname);
   settled.then(() => addEventListener('pointerdown', forget, { once: true }));
@@ -48,7 +52,9 @@ device.fetchPhoto = fetchPhoto;
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
 // No `await` out here: iOS 15 and Chromium 86 know it in functions only.
-const restart = () => void game.then((collection) => collection.restart(), program.restart);
+const restart = async () => {
+  if (await isInReach()) game.then((collection) => collection.restart(), program.restart);
+};
 attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) => {
   // It was a script of somebody else that failed: apps bring their own into their web views.
   document.querySelector('.lost')?.remove();

@@ -61,7 +61,7 @@ export class Arrivals {
     this.awaited = this.coming.length || this.waiting.length ? this.awaited + seconds : 0;
     // Nothing stays unseen because something else is painted anew all the time, and no picture is kept that is gone.
     this.isDue = this.awaited > patience || (isBlank && this.holds);
-    // A frame that builds a new level has enough to do without them.
+    // The frame in which a level is built has enough to do with that: its pictures are painted from the next frame on.
     const room = this.late.size ? enough[stage.covered ? 'covered' : 'open'] : 0;
     this.before = this.paintings.work;
     this.limit = this.isDue ? Number.POSITIVE_INFINITY : this.before + room;

@@ -191,7 +191,7 @@ export class Cover {
 
 const depthTest = 0x0b71;
 
-/** A box that misses by less than a pixel's share is one that was reckoned another way. */
+/** Boxes of equal size may differ by a rounding error, which is far below a pixel. */
 const holds = (box: Box, inner: Box) =>
   Math.max(box.left - inner.left, box.top - inner.top, inner.right - box.right, inner.bottom - box.bottom) < 0.01;
 

@@ -64,7 +64,7 @@ export function isGrowing(node: Node): boolean {
   return false;
 }
 
-/** Nothing stays as small as this. */
+/** What is shown at a smaller scale than this has just begun to grow: nothing stays so small. */
 const growing = 0.1;
 /** Shown much smaller than they were painted when they were last looked at; most of these only pop up or vanish. */
 const small = new WeakSet<Container>();

@@ -28,7 +28,7 @@ interface ViewOptions {
   font?: FontUrl;
   /** Makes sounds in a worker. */
   renderAside?: RenderAside;
-  /** Begins anew: the browser has taken away the means to draw, and doesn't give them back. */
+  /** Begins anew, if it can: the browser has taken away the means to draw, and doesn't give them back. Asked again and again. */
   restart?: () => void;
 }
 
@@ -77,7 +77,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
   let isStale = false;
   let last = 0;
   let request = 0;
-  let loss: ReturnType<typeof setTimeout> | undefined;
+  let loss: ReturnType<typeof setInterval> | undefined;
   const stop = new AbortController();
   const { signal } = stop;
 
@@ -136,8 +136,8 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     cancelAnimationFrame(request);
     const isLost = renderer.gl.isContextLost();
     const isUnseen = document.hidden || isLost;
-    clearTimeout(loss);
-    if (isLost && !document.hidden && restart) loss = setTimeout(restart, patience);
+    clearInterval(loss);
+    if (isLost && !document.hidden && restart) loss = setInterval(restart, patience);
     speaker.rest(isUnseen);
     if (isUnseen) return;
     last = performance.now();
@@ -177,7 +177,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
       stop.abort();
       observer.disconnect();
       cancelAnimationFrame(request);
-      clearTimeout(loss);
+      clearInterval(loss);
       leavePointers();
       audio.speaker = undefined;
       speaker.close();

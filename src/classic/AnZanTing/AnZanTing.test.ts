@@ -246,6 +246,15 @@ describe('a jumping piece', () => {
     pressWhen(isThere);
     expect(results()).toEqual([true, false]);
   });
+
+  it('stays where it was stopped right when a hasty finger taps once more', () => {
+    play(2, 1);
+    for (let i = 0; i < 200 && !isThere(); i++) stage.step();
+    tap('btn_Stop');
+    tap('btn_Play');
+    stage.run(0.6);
+    expect(results()).toEqual([true, false]);
+  });
 });
 
 it.each([

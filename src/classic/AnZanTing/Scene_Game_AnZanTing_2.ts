@@ -1,9 +1,13 @@
+import type { TouchEvent } from '../../engine';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { Math_Util } from '../../store/utils/Math_Util';
 import { AnZanTing_Data, MOVE_TYPE } from './AnZanTing_Data';
 import { AnZanTing_Mgr } from './AnZanTing_Mgr';
 import { placeOf, ring } from './cells';
 import { judgeSeconds, Scene_Game_AnZanTing } from './Scene_Game_AnZanTing';
+
+/** Milliseconds in which a hasty finger taps once more. */
+const haste = 350;
 
 /** A piece jumps around the ring of cells, and has to stop on the one where it is missing. */
 export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
@@ -15,6 +19,8 @@ export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
   /** Where the piece was last put; 0 before its first jump. */
   _Last_Cell = 0;
   private ringIndex = 0;
+  /** The touch that stopped the piece on its cell. */
+  private rightStop?: TouchEvent['press'];
 
   protected override init_Data(): void {
     super.init_Data();
@@ -24,6 +30,18 @@ export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
   private put(cell: number): void {
     const [x, y] = placeOf(cell, this.level);
     Object.assign(this._view.img_Move, { x, y });
+  }
+
+  /** Whoever has just stopped it right doesn't mean to take that back. */
+  override on_Btn_Click(event: TouchEvent): void {
+    const { name } = event.currentTarget;
+    if (name === 'btn_Play' && this.rightStop && event.press.from - this.rightStop.until < haste) return;
+    this.rightStop = undefined;
+    super.on_Btn_Click(event);
+    if (name === 'btn_Stop' && this.isRight) this.rightStop = event.press;
+  }
+  private get isRight(): boolean {
+    return this._Last_Cell === this._Target_Cell;
   }
 
   protected begin(): void {
@@ -42,7 +60,7 @@ export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
 
   /** Until the result comes, "play" still takes the stop back. */
   protected judge(): void {
-    const won = this._Last_Cell === this._Target_Cell;
+    const won = this.isRight;
     this.miss = this.nearMiss();
     this.show_Stop(won);
     this.scheduleOnce(() => {

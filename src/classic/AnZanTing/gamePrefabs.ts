@@ -88,7 +88,7 @@ export const gamePrefabs = [
   gamePrefab(1, {
     handler: Scene_Game_AnZanTing_1,
     task: '按住“停”，滑到洞口时松手',
-    world: 'meadow',
+    world: 'park',
     look: 'wood',
     floor: grain,
   }),

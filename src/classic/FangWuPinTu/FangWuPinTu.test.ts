@@ -166,6 +166,9 @@ describe('placing', () => {
     const watchers = () => game()._view.cast.children.map((one) => one.get(Figure)!.playing());
     expect([drag(2, 3, 5), watchers()]).toEqual([false, ['shibai', 'shibai']]);
     expect([drag(2, ...home(2)), watchers()]).toEqual([true, ['shengli', 'shengli']]);
+    stage.run(1);
+    // It fits one row too high, too.
+    expect([drag(4, 3, 1), watchers()]).toEqual([true, ['daiji', 'daiji']]);
     const { x, y } = piece(2).worldPlace;
     const finger = stage.finger().down(x, y);
     const other = stage.finger(1).down(piece(1).worldPlace.x, piece(1).worldPlace.y);

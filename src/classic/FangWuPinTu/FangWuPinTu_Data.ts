@@ -53,8 +53,11 @@ export interface Level {
   /** The `BOX_TYPE` of each box. */
   readonly box_list: Grid;
   readonly select_count: number;
-  /** For each piece, what it puts into the boxes from that under its upper left cell on. */
-  readonly select_Rect: readonly { readonly rect: Grid }[];
+  /**
+   * For each piece, what it puts into the boxes from that under its upper left cell on, and the row and column of that
+   * box in the finished house, both from 0 on.
+   */
+  readonly select_Rect: readonly { readonly rect: Grid; readonly at?: readonly [row: number, column: number] }[];
 }
 
 /** What the screens of the house jigsaw share. */

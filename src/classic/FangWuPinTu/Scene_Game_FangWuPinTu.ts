@@ -249,7 +249,13 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
       box.update_Belong(piece);
     }
     Audio_Mgr.Instance.Play_Effect('fangxia', bundle);
-    this.react('shengli');
+    if (this.lies_Right(piece)) this.react('shengli');
+  }
+  /** Many pieces fit where the finished house has another one. */
+  private lies_Right({ _Id }: Select_One): boolean {
+    const [row, column] = this._Start_Tar_Box_One!._Box_Pos_Index;
+    const { at } = this._Level_Data.select_Rect[_Id - 1];
+    return row - 1 === at?.[0] && column - 1 === at[1];
   }
 
   private send_Home(piece: Select_One): void {

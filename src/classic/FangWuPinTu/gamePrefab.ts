@@ -4,7 +4,7 @@ import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import lightBulb from '~icons/fluent-emoji-flat/light-bulb?raw';
 import { videoMark } from '../../art/drawing/glyphs';
 import { ink, inkSoft, world } from '../../art/drawing/palette';
-import { area, drawing } from '../../art/drawing/shapes';
+import { area, drawing, rect } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
 import { plaque } from '../../art/panels/panels';
 import { panel } from '../../art/things/boards';
@@ -40,6 +40,19 @@ const lawn = () =>
       area('M0 80V26Q270-14 550 8T1100 20V80z', world.parkMidHi) +
       area('M0 80V36Q270-4 550 18T1100 30V80z', world.parkMid),
     0,
+  );
+const railing = () =>
+  drawing('house fence', [0, 0, 1100, 92], () => {
+    const slats = Array.from({ length: 20 }, (_, i) => rect(8 + 56 * i, 0, 28, 92, 12, '#FFFAF0'));
+    return rect(0, 22, 1100, 14, 0, '#F3E6CF') + rect(0, 58, 1100, 14, 0, '#F3E6CF') + slats.join('');
+  });
+/** From the door to the tray. */
+const path = () =>
+  drawing('house path', [-140, 0, 280, 190], () =>
+    [
+      area('M-46 0H46Q50 90 130 190H-130Q-50 90-46 0z', '#F6D9A4'),
+      area('M-30 0H30Q36 90 104 190H-104Q-36 90-30 0z', '#FFE8BF'),
+    ].join(''),
   );
 /** All that lies below it, down to the edge of the highest screens. */
 class Grass extends Component {
@@ -96,8 +109,10 @@ export const gamePrefab = prefab('Scene_Game_FangWuPinTu', () =>
     component(Scene_Game_FangWuPinTu),
     cover('bg', 'park'),
     [-318, 318].map((x, i) => pictureNode('', emoji('house tree', tree, 190), { x, y: ground + 66 - 14 * i })),
+    pictureNode('', railing(), { y: ground + 34 }),
     pictureNode('', lawn(), { y: ground - 22 }),
     node('', { y: ground - 50 }, [component(Grass)]),
+    pictureNode('', path(), { y: ground - 100 }),
     pictureNode('', plaque(330, 104), {}, [
       component(Pin, { top: 76 }),
       node('lbl_Level', { y: 24 }, [label('', 28, { color: inkSoft })]),

@@ -59,5 +59,5 @@ export const levelOf = (id: number, plan: Plan, pieces: readonly Cut[]): Level =
   column_count: plan[0].length,
   box_list: boxList(plan),
   select_count: pieces.length,
-  select_Rect: pieces.map((piece) => ({ rect: rectOf(plan, piece) })),
+  select_Rect: pieces.map((piece) => ({ rect: rectOf(plan, piece), at: piece.at })),
 });

@@ -37,7 +37,10 @@ it('the first tap only sets the knife off, and without a cut the attempt fails a
   stage.run(24.9);
   expect([strokes(), open(_Failed)]).toEqual([0, undefined]);
   stage.run(0.5);
+  // Who is still cutting doesn't take the result away.
+  tap(open(_Failed)!._view.btn_Main);
   expect(open(_Failed)?.node.valid).toBe(true);
+  stage.run(0.6);
   tap(open(_Failed)!._view.btn_Main);
   expect(Scene_Mgr.Instance.isOpen).toBe(false);
 });
@@ -55,6 +58,7 @@ it.each([GAME_TYPE.NingMeng, GAME_TYPE.WenZi])('%s: ten cuts win, and the next a
   expect(game()._view.bar.get(Sprite)!.range).toBeCloseTo((strokes() % 100) / 100);
   stage.run(15);
   expect([open(_Success)?.node.valid, open(_Failed)]).toEqual([true, undefined]);
+  stage.run(1);
   tap(open(_Success)!._view.btn_Continue);
   stage.run(0.1);
   expect([open(_Success), strokes(), game()._Cur_Per]).toEqual([undefined, 0, 0]);

@@ -1,4 +1,4 @@
-import type { TouchEvent } from '../../engine';
+import { hearLater, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -7,6 +7,9 @@ import { Scene_Data } from '../../store/data/Scene_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { NingMeng_Mgr } from './NingMeng_Mgr';
+
+/** Milliseconds in which a hand that was cutting comes to rest. */
+const lastCuts = 900;
 
 /** What both results of a cutting attempt do. */
 class Result_QieNingMeng extends Scene_Base {
@@ -18,6 +21,7 @@ class Result_QieNingMeng extends Scene_Base {
   override start(): void {
     Audio_Mgr.Instance.Play_Effect(this.sound);
     this.init_Btn();
+    for (const name of this._Arr_Btn_Name) hearLater(this._view[name], undefined, lastCuts);
     const type = My_Data.Instance._Select_Game_Type!;
     for (const name of ['ani_Guang', 'NingMeng_Bg', 'WenZi_Bg', 'NingMeng', 'WenZi'])
       this._view[name].active = Boolean(this.shown[type]?.includes(name));

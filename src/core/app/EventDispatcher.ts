@@ -59,12 +59,15 @@ export class EventDispatcher {
     event.target = this;
     const list = this.dicEventListener.get(event.type);
     if (!list?.length) return this;
-    // The live list: registrations and removals of listeners take effect at once.
+    // This is the live list: whoever registers meanwhile hears the event too, and whoever leaves moves the next one up into
+    // a place that has been passed already.
     for (let at = 0; at < list.length; at++) {
       const entry = list[at];
       callBack(entry.thisObject, entry.listener as Listener<unknown>, event);
       if (entry.dispatchOnce) this.onceList.push(entry);
       if (event.isPropagationImmediateStopped) break;
+      if (list[at] !== entry && at < list.length && list.indexOf(entry) < at)
+        console.error(`Somebody has left while "${event.type}" was announced, so the next one doesn't hear it.`);
     }
     while (this.onceList.length) {
       const { type, listener, thisObject } = this.onceList.pop()!;

@@ -5,8 +5,8 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * What lay there when this page looked or wrote last, by key, as text. Where another one lies, another page has stored
- * it since.
+ * The text under each key when this page last read or wrote it. If the storage holds another text now, the game is open in
+ * a second page, which has saved since.
  */
 const known = new Map<string, string | undefined>();
 
@@ -51,7 +51,7 @@ export const StorageDataMgr = {
     if (text === undefined || text === before) return value;
     known.set(key, text);
     const stored = usable<unknown>(key, text, undefined, () => true);
-    // A page that could read nothing at first has added nothing yet.
+    // Without an earlier text nobody knows what this page has added: its value counts as read, and the stored one wins.
     const base = before === undefined ? structuredClone(value) : parsed(before);
     return stored === undefined ? value : (join(value, stored, base) as T);
   },
@@ -60,7 +60,7 @@ export const StorageDataMgr = {
   setObject(key: string, value: unknown, join: Join = each(latest)): boolean {
     const text = JSON.stringify(this.joinStored(key, value, join));
     const isKept = device.storage.set(key, text);
-    // A page that has known nothing so far begins with this, kept or not.
+    // Later changes are told from the first text that this page wrote, also if the storage had no room for it.
     if (isKept || known.get(key) === undefined) known.set(key, text);
     return isKept;
   },

@@ -11,13 +11,13 @@ import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { type Node, ProgressBar } from '../../engine';
+import { hearLater, type Node, ProgressBar } from '../../engine';
 import { com, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportSystem } from '../../platform/ReportSystem';
 import { LevelSystem } from '../levels/LevelSystem';
 import { GameUITipUtil } from './GameUITipUtil';
-import { arrival, from, resultPage, showWinners } from './resultPage';
+import { arrival, from, hurry, resultPage, showWinners } from './resultPage';
 
 interface GameWinNewData {
   /** The level was entered from the daily challenge. */
@@ -122,6 +122,7 @@ export class GameWinNewUI extends BaseUI<typeof content> {
     this.ui.ribbon.title = this.leadsOn || isChallenge || isMajiang ? '过关啦' : '全部通关';
     ReportSystem.reportGameEnd();
     this.showMajiang(isMajiang);
+    hearLater(this.ui.btnMJAgain.node, undefined, hurry);
     showWinners(this.ui.loader);
     this.moves.arrive.play();
   }

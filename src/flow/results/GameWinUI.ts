@@ -9,12 +9,12 @@ import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { stage } from '../../engine';
+import { hearLater, stage } from '../../engine';
 import { com, object, screen, text } from '../../gui';
 import { ReportSystem } from '../../platform/ReportSystem';
 import { LevelSystem } from '../levels/LevelSystem';
 import { Tries } from '../rules/Tries';
-import { arrival, from, nameWayOn, placeOfWayOn, resultPage, showWinners } from './resultPage';
+import { arrival, from, hurry, nameWayOn, placeOfWayOn, resultPage, showWinners } from './resultPage';
 
 const { veil, rays, celebration, ribbon, stand, loader } = resultPage('过关啦', 'btnHome');
 
@@ -64,12 +64,13 @@ export class GameWinUI extends BaseUI<typeof content> {
   }
 
   override onShown(): void {
-    const { ribbon, levelTitle, tip_text, btnNext, btnShare, loader } = this.ui;
+    const { ribbon, levelTitle, tip_text, btnNext, btnReplay, btnShare, loader } = this.ui;
     SoundMgr.playSound(ResDef.soundRes.effect.victory);
     ribbon.title = nameWayOn(btnNext, '下一关') ? '过关啦' : '全部通关';
     levelTitle.text = `第 ${GamingData.curGameLevel} 关`;
     tip_text.text = GamingData.curGameLevelConfig.successTip || praise();
     btnShare.visible = false;
+    hearLater(btnReplay.node, undefined, hurry);
     showWinners(loader);
     this.moves.arrive.play();
     ReportSystem.reportGameEnd();

@@ -2,7 +2,11 @@ import { Component } from '../../engine';
 import { LevelRoot } from '../levels/LevelRoot';
 
 /** Lends its life to the timers of one level or stage. */
-class LevelClock extends Component {}
+class LevelClock extends Component {
+  override onDestroy(): void {
+    for (const [key, { clock }] of keyed) if (clock === this) keyed.delete(key);
+  }
+}
 
 interface Keyed {
   clock: LevelClock;
@@ -46,6 +50,6 @@ export const LevelTimers = {
     keyed.delete(key);
   },
   hasSchedule(key: string): boolean {
-    return keyed.get(key)?.clock.node.valid ?? false;
+    return keyed.has(key);
   },
 };

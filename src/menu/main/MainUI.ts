@@ -19,7 +19,7 @@ import { UIWind } from '../../core/windows/UIWind';
 import { stopTweens, tween } from '../../engine';
 import { enterGame } from '../../flow/levels/enterGame';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
-import { button, clickSound, com, list, loader, object, root, screen, text } from '../../gui';
+import { button, clickSound, com, list, loader, object, root, screen, text, type Window } from '../../gui';
 import { GameServer } from '../../platform/GameServer';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { ReportSystem } from '../../platform/ReportSystem';
@@ -144,6 +144,12 @@ export class MainUI extends BaseUI<typeof content> {
   }
   override onHide(): void {
     MainUI.Inst = undefined;
+  }
+  /** Under a list or another panel nothing moves: the screen would be drawn anew all the time. */
+  override onUpdate(): void {
+    const lies = (window: Window) => window !== this && window.isReady && window.contentPane?.getChild('veil');
+    const pace = root().windows.some(lies) ? 0 : undefined;
+    for (const part of this.node.children) part.timeScale = pace;
   }
 
   /** Who comes back reads where he was. */

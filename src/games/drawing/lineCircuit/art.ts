@@ -41,7 +41,7 @@ export const themes = {
       props([toolbox, -210, 580, 130], [radio, 210, 575, 130]),
     ),
     host: robot,
-    board: ['#1B837C', '#299A91', '#0D5450'],
+    board: ['#C9ECE5', '#ADDDD4', '#6FB5AA'],
   },
   playroom: {
     place: place(
@@ -53,7 +53,7 @@ export const themes = {
       props([television, 215, 570, 140], [plant, -215, 570, 130]),
     ),
     host: mouse,
-    board: ['#3C4FA8', '#4D62C0', '#232F70'],
+    board: ['#D8E1FB', '#BECCF4', '#8A9CD8'],
   },
   station: {
     place: place(
@@ -64,7 +64,7 @@ export const themes = {
       props([rocket, -215, 575, 130], [dish, 215, 575, 130]),
     ),
     host: alien,
-    board: ['#5A449A', '#6D56B2', '#35246A'],
+    board: ['#E2D9F9', '#CDBFF1', '#9F8BD4'],
   },
 } as const;
 export type Theme = keyof typeof themes;

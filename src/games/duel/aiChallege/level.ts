@@ -1,18 +1,20 @@
 import battery from '~icons/fluent-emoji-flat/battery?raw';
 import chip from '~icons/fluent-emoji-flat/floppy-disk?raw';
 import die from '~icons/fluent-emoji-flat/game-die?raw';
+import gear from '~icons/fluent-emoji-flat/gear?raw';
 import gem from '~icons/fluent-emoji-flat/gem-stone?raw';
 import joystick from '~icons/fluent-emoji-flat/joystick?raw';
 import magnet from '~icons/fluent-emoji-flat/magnet?raw';
 import puzzle from '~icons/fluent-emoji-flat/puzzle-piece?raw';
 import planet from '~icons/fluent-emoji-flat/ringed-planet?raw';
 import rocket from '~icons/fluent-emoji-flat/rocket?raw';
+import toolbox from '~icons/fluent-emoji-flat/toolbox?raw';
 import { emoji } from '../../../art/drawing/svg';
 import { pig, robot } from '../../../art/figures/cast';
-import { landscape } from '../../../art/scenery/beyond';
 import { GamingData } from '../../../core/app/GamingData';
 import { component, type Node, node } from '../../../engine';
 import { backdrop } from '../../../kits/screen/Backdrop';
+import { bricks, place, planks, props, sky } from '../../../kits/screen/layers';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { tipKey } from '../../../kits/stages/TipRoot';
 import { toolKeys } from '../../../kits/stages/toolKeys';
@@ -44,12 +46,25 @@ export function challengeStage(stage: ChallengeStage, number: number): Node {
   );
 }
 
-const places = ['room', 'park', 'shop'] as const;
+const walls = [
+  ['#FFE2B0', '#FFC98A'],
+  ['#C9EDFF', '#A5DCFA'],
+  ['#D9F5DC', '#AFE3B8'],
+] as const;
+/** Where the robot was built. */
+const workshop = (number: number) =>
+  place(
+    `aIChallenge workshop ${number % walls.length}`,
+    sky(...walls[number % walls.length]),
+    bricks(0.3),
+    planks,
+    props([gear, -44, -528, 78], [toolbox, 44, -528, 78]),
+  );
 
 export const challengeRoot = (): Node =>
   node('aIChallenge', {}, [
     component(AIChallengeRootLogic),
-    backdrop(landscape(places[(GamingData.curGameLevel - 1) % places.length], GamingData.curGameLevel)),
+    backdrop(workshop(GamingData.curGameLevel)),
     node('levelRoot'),
     toolKeys(tipKey, { name: '重置', icon: 'restart', method: 'onClickReset' }),
     stageCurtain(),

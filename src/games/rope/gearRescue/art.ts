@@ -52,6 +52,21 @@ export function hallPicture(number: number) {
   );
 }
 
+/** What is kept in the mill, with a lamp on it. */
+export const barrelPicture = drawing('gearRescue barrel', [-60, -170, 120, 170], () => {
+  const body = 'M-44-100Q-58-50-44 0H44Q58-50 44-100z';
+  return [
+    oval(0, 0, 58, 9, ink, faded(0.14)),
+    area(body, material.woodLip),
+    area('M-44-100Q-58-50-44 0H-16V-100z', material.wood),
+    line('M-16-100V0M16-100V0', material.woodGrain, 5),
+    line('M-49-78H49M-49-24H49', material.metalLip, 10),
+    disc(0, -132, 46, tone.sun.hi, faded(0.35)),
+    rect(-17, -156, 34, 50, 10, tone.sun.hi),
+    line('M-17-156H17M-20-104H20M0-156v-10', tone.cocoa.lip, 8),
+  ].join('');
+});
+
 /** What a gear hangs on, from its axle up to the ceiling. */
 export const bracketPicture = (length: number) =>
   drawing(

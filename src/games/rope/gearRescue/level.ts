@@ -142,12 +142,19 @@ function stoneNodes(x: number, number: number): Node[] {
   ];
 }
 
+/** The corners of the hall in which nobody stands. */
+const freeCorners = (stones: readonly number[]) =>
+  [-290, 290].filter((corner) => stones.every((x) => Math.abs(x - corner) > 180));
+
 export function gearLevel({ gears, stones, ropes, guide }: GearLevel, number: number): Node {
   const finger = new FirstFinger();
   return node('gearRescue', {}, [
     component(GearRescueGameLogic),
     pictureNode('hall', art.hallPicture(number)),
     gears.map(gearNodes),
+    freeCorners(stones)
+      .slice(0, 1)
+      .map((x) => pictureNode('barrel', art.barrelPicture, { x, y: floorY + 85 })),
     stones.map((x, i) => stoneNodes(x, number + 3 * i)),
     ropes.map((rope, i) => ropeNode(rope, ropeColours[i], finger)),
     clickInput('inputNode'),

@@ -1,3 +1,4 @@
+import books from '~icons/fluent-emoji-flat/books?raw';
 import framed from '~icons/fluent-emoji-flat/framed-picture?raw';
 import plant from '~icons/fluent-emoji-flat/potted-plant?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
@@ -66,6 +67,18 @@ export const headPort = () =>
     'reasonedCharge port',
     [-28, -28, 56, 56],
     () => rect(-27, -28, 54, 50, 14, white) + rect(-20, -13, 40, 20, 5, slotColour) + rect(-14, -8, 28, 6, 2, white),
+  );
+
+/** On the wall, above all sockets. */
+export const bookshelf = () =>
+  drawing('reasonedCharge shelf', [-100, -80, 200, 110], () =>
+    [
+      line('M-66 8v18M66 8v18', material.woodLip, 12),
+      placed(books, -38, -30, 78),
+      placed(plant, 46, -32, 76),
+      rect(-100, 6, 200, 16, 6, material.woodLip),
+      rect(-100, 0, 200, 16, 6, material.wood),
+    ].join(''),
   );
 
 export const painting = emoji('reasonedCharge painting', framed, 250);

@@ -17,7 +17,7 @@ import {
   socketNode,
 } from '../common/plugs/pieces';
 import { pitch, plugBox, snapSide } from '../common/plugs/sizes';
-import { cupboard, headPort, onwards, painting, phonePicture, usbPicture, usbPlate } from './art';
+import { bookshelf, cupboard, headPort, onwards, painting, phonePicture, usbPicture, usbPlate } from './art';
 import { ChaZuoLogic } from './ChaZuoLogic';
 import { LifeJieMiGameLogic } from './LifeJieMiGameLogic';
 import { LifeJieMiGameLogic1 } from './LifeJieMiGameLogic1';
@@ -170,6 +170,7 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
         pictureNode('arrows', onwards(), { y: 4 }),
       ]),
     ],
+    pictureNode('shelf', bookshelf(), { x: 235, y: 470 }),
     live,
     ports,
     stripNode,

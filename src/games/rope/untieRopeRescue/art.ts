@@ -1,5 +1,7 @@
+import fire from '~icons/fluent-emoji-flat/fire?raw';
 import { ink, kinds, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { bushMarkup } from '../../../art/things/nature';
 import { ball } from '../../../art/things/signs';
 import type { RopeColour } from '../common/loops/tangle';
@@ -18,6 +20,15 @@ export const knobPicture = (colour: RopeColour) =>
     kinds.findIndex((kind) => kind.tone === colour),
     76,
   );
+
+/** What the robbers cook on. */
+export const campfire = drawing('untieRopeRescue fire', [-60, -60, 120, 100], () =>
+  [
+    line('M-44 30L38 14M44 30L-38 14', tone.cocoa.lip, 16),
+    placed(fire, 0, -12, 92),
+    line('M-34 34H34', tone.cocoa.base, 14),
+  ].join(''),
+);
 
 const pennant = (x: number, colour: string) =>
   line(`M${x}-490v-120`, tone.cocoa.lip, 8) +

@@ -6,7 +6,7 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { Bystander } from '../common/loops/Bystander';
 import type { Tangle } from '../common/loops/tangle';
 import { tangleLevel } from '../common/loops/tangleLevel';
-import { type Fort, floorY, fortPicture, knobPicture } from './art';
+import { campfire, type Fort, floorY, fortPicture, knobPicture } from './art';
 
 const forts = {
   park: { build: 'boards', wall: ['#FBE3BC', '#F4D5A4', '#D3A570'], ground: ['#98EA93', '#5CC871', '#38AC62'] },
@@ -32,7 +32,8 @@ export function untieLevel(tangle: Tangle, number: number): Node {
       component(Figure, { data: robber }),
       component(Bystander, { idle: 'qidai', atEscape: 'shibai' }),
     ]),
-    pictureNode('pot', pot('grape'), { x: -85, y: floorY - 25, scale: 0.7 }),
+    pictureNode('fire', campfire, { x: -85, y: floorY - 78 }),
+    pictureNode('pot', pot('grape'), { x: -85, y: floorY + 8, scale: 0.7 }),
   ];
   return tangleLevel(tangle, { scenery, captive, scale: 2.6, floorY, spriteH: 26, core: 54, knob: knobPicture });
 }
