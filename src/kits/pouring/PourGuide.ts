@@ -37,7 +37,8 @@ export class PourGuide extends Component {
   }
   private show(): void {
     if (this.moves.length) this.node.opacity = 255;
-    else this.node.destroy();
+    // Not at once: who stops listening during an event makes the next listener miss it.
+    else this.scheduleOnce(() => this.node.destroy());
   }
 }
 
