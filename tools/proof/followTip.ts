@@ -12,8 +12,11 @@ import { stageNames } from './stages';
 
 type Played = Entered & { played: Node };
 
-/** Seconds for which people look at what has come of a step. */
-const look = 1;
+/**
+ * Seconds for which people look at what has come of a step. A step may miss while things are on their way: whoever has seen
+ * that takes more time.
+ */
+const looks = [1, 2];
 /** How often a finger goes along a way that it rubs. */
 const rubbings = 4;
 /** The words by which a tip asks for all steps without a look between. */
@@ -79,7 +82,7 @@ const touchesIn = (level: Node, touches: readonly ShownTouch[]) =>
   });
 
 /** With time to look before each step that isn't timed. */
-const withLooks = (solution: Solution): Solution =>
+const withLooks = (solution: Solution, look: number): Solution =>
   solution.flatMap((move, i) => {
     const isStep = typeof move === 'string' || (('tap' in move || 'drag' in move) && move.at === undefined);
     return i && isStep ? [{ wait: look }, move] : [move];
@@ -89,9 +92,8 @@ const withLooks = (solution: Solution): Solution =>
  * Plays a stage as its tip shows it: after the waits of its solution, but where the tip's finger goes, and at the pace of
  * people, who look what comes of each step. The solution itself has only the keys outside the picture.
  */
-function follow(tip: ShownTip, { played, proof: { words } }: Played, stored: Solution, hand?: Hand) {
-  const { touches, shows, isInOneGo } = tip;
-  const solution = isInOneGo ? stored : withLooks(stored);
+function follow({ touches, shows }: ShownTip, { played, proof }: Played, solution: Solution, hand?: Hand) {
+  const { words } = proof;
   const left = touchesIn(played, touches);
   let isShort = false;
   const instead = (touch: Touch): Touch | undefined => {
@@ -113,12 +115,21 @@ export async function misledBy(
   index: number,
   newHand?: () => Hand,
 ): Promise<Ending | undefined> {
-  const entered = await enterStage(board, index);
-  const solution = entered.proof.solutions[stageNames(board)[index]] ?? [];
-  const { ending, isShort, hasMore } = follow(tip, entered, solution, newHand?.());
-  if (ending.win) return undefined;
-  if (!hasMore) return isShort ? { ...ending, fault: 'ends too early' } : ending;
-  // It shows a stroke in parts, which may be done one by one.
+  let misled: Ending | undefined;
+  for (const look of tip.isInOneGo ? [0] : looks) {
+    const entered = await enterStage(board, index);
+    const stored = entered.proof.solutions[stageNames(board)[index]] ?? [];
+    const solution = look ? withLooks(stored, look) : stored;
+    const { ending, isShort, hasMore } = follow(tip, entered, solution, newHand?.());
+    if (ending.win) return undefined;
+    if (hasMore) return misledByParts(tip, board, index, newHand);
+    misled = isShort ? { ...ending, fault: 'ends too early' } : ending;
+  }
+  return misled;
+}
+
+/** It shows a stroke in parts, which may be done one by one. */
+async function misledByParts(tip: ShownTip, board: Board, index: number, newHand?: () => Hand) {
   const { played: root } = await enterStage(board, index);
   const parts = playOut({
     root,
