@@ -8,6 +8,8 @@ export class PFScaleLogic extends Component {
   lineRow: Point = { x: 0, y: 0 };
   grassNode!: Prefab;
   tone: ToneName = 'berry';
+  /** Once it is whole. */
+  grownTone?: ToneName;
   isFillFinish = false;
   private endLineRow!: Point;
   private lastFillArea: readonly Point[] = [];
@@ -34,7 +36,8 @@ export class PFScaleLogic extends Component {
     const hasMoved = line !== this.endLineRow.x || column !== this.endLineRow.y;
     this.lastFillArea = area;
     this.endLineRow = { x: line, y: column };
-    this.node.get(Sprite)!.picture = plotPicture(this.tone, line - this.lineRow.x, column - this.lineRow.y);
+    const shown = (area.length === this.maxArea && this.grownTone) || this.tone;
+    this.node.get(Sprite)!.picture = plotPicture(shown, line - this.lineRow.x, column - this.lineRow.y);
     if (this.isFillFinish && !hasMoved) return;
     // Also when one whole shape becomes another: its grass would stand beside it.
     this.hideGrass();

@@ -1,8 +1,11 @@
+import carrot from '~icons/fluent-emoji-flat/carrot?raw';
+import corn from '~icons/fluent-emoji-flat/ear-of-corn?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
+import { placed } from '../../../art/drawing/svg';
 import { flowerMarkup } from '../../../art/things/nature';
 import type { Season } from '../common/table/Table';
-import { pitch } from './things';
+import { pitch, plantOf, type Sign } from './things';
 
 export const plotTones: readonly ToneName[] = ['berry', 'sky', 'sun', 'grape', 'orange', 'teal', 'pink', 'navy'];
 
@@ -88,9 +91,33 @@ export const grassPicture = (name: ToneName) =>
     ].join(''),
   );
 
+/** The tones of flower beds; a lawn has none. */
+export const flowerTones: Readonly<Record<string, ToneName>> = { r: 'berry', o: 'orange', p: 'grape', n: 'navy' };
+
+/** A cell full of flowers. Beds of one colour grow together, so that a picture of them is seen from afar. */
+export const bedPicture = (name: ToneName) =>
+  drawing(`pavingFill bed ${name}`, [-52, -62, 104, 124], () =>
+    [
+      rect(-52, -42, 104, 104, 10, tone[name].base),
+      ...[-34, 0, 34].flatMap((x, i) =>
+        [-26, 8, 42].map((y, k) => at(x + 4 * (k % 2), y + 3 * (i % 2), flowerMarkup(tone[name].hi), 1.15)),
+      ),
+    ].join(''),
+  );
+
 export const numberDisc = (name: ToneName) =>
   drawing(
     `pavingFill number ${name}`,
     [-34, -34, 68, 68],
     () => disc(0, 4, 33, tone[name].lip) + disc(0, 0, 33, white),
   );
+
+const plants: Readonly<Record<string, string>> = { carrot, corn };
+/** So many plants of a kind, side by side. */
+export function plantPicture(sign: Sign) {
+  const { name, times } = plantOf(sign);
+  const size = times > 1 ? 36 : 52;
+  const x = (i: number) => (i - (times - 1) / 2) * 29;
+  const draw = () => Array.from({ length: times }, (_, i) => placed(plants[name!], x(i), 0, size)).join('');
+  return drawing(`pavingFill ${sign}`, [-34, -34, 68, 68], draw, 0);
+}

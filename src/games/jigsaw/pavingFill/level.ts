@@ -10,7 +10,17 @@ import { component, label, type Node, node, pictureNode, prefab } from '../../..
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { outdoorLevel, seasonOf } from '../common/table/Table';
-import { fieldPicture, grassPicture, numberDisc, plotPicture, plotTones } from './art';
+import {
+  bedPicture,
+  fieldPicture,
+  flowerTones,
+  grassPicture,
+  numberDisc,
+  plantPicture,
+  plotPicture,
+  plotTones,
+} from './art';
+import { FlowerShow } from './FlowerShow';
 import { PavingFillGameLogic } from './PavingFillGameLogic';
 import { PFMapLogic } from './PFMapLogic';
 import { PFScaleLogic } from './PFScaleLogic';
@@ -23,24 +33,32 @@ const eaters = [pig, sheep, rabbit, cow, horse];
 const verge = 150;
 
 export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
-  const { line, row, plots } = level;
+  const { line, row, plots, signs = [], flowers } = level;
   const layout = layoutOf(level);
   const [width, height] = layout.size;
   const toneOf = (i: number) => plotTones[(i + number) % plotTones.length];
+  /** The flowers of a plot, where the lawns make up a picture. */
+  const bloomOf = ([x, y]: Plot) => flowers && flowerTones[flowers[x][y]];
+  const grownOf = (i: number) => (flowers ? (bloomOf(plots[i]) ?? 'leaf') : toneOf(i));
+  const grassOf = (i: number) => {
+    const bloom = bloomOf(plots[i]);
+    return bloom ? bedPicture(bloom) : grassPicture(grownOf(i));
+  };
   const cornersOf = ([x, y, farX, farY]: Plot) => [layout.middleOf({ x, y }), layout.middleOf({ x: farX, y: farY })];
   const rectangles = plots.map((plot, i) =>
     pictureNode('plot', plotPicture(toneOf(i), 0, 0), cornersOf(plot)[0], [
       component(PFScaleLogic, {
         maxArea: cellsOf(plot).length,
         lineRow: { x: plot[0], y: plot[1] },
-        grassNode: prefab('grassNode', () => pictureNode('grassNode', grassPicture(toneOf(i)))),
+        grassNode: prefab('grassNode', () => pictureNode('grassNode', grassOf(i))),
         tone: toneOf(i),
+        grownTone: grownOf(i),
       }),
     ]),
   );
   const answer = plots.map((plot, i) => {
     const [a, b] = cornersOf(plot);
-    const picture = plotPicture(toneOf(i), plot[2] - plot[0], plot[3] - plot[1]);
+    const picture = plotPicture(grownOf(i), plot[2] - plot[0], plot[3] - plot[1]);
     return pictureNode('plot', picture, { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
   });
   const cells = layout.cells.map((cell) => {
@@ -48,7 +66,9 @@ export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
     return node('cell', { ...layout.middleOf(cell), size: [pitch, pitch] }, [
       i >= 0 &&
         pictureNode('number', numberDisc(toneOf(i)), { y: 3 }, [
-          node('text', {}, [label(`${cellsOf(plots[i]).length}`, 50, { color: tone[toneOf(i)].deep })]),
+          signs[i] && signs[i] !== '?'
+            ? pictureNode('plant', plantPicture(signs[i]))
+            : node('text', {}, [label(signs[i] ?? `${cellsOf(plots[i]).length}`, 50, { color: tone[toneOf(i)].deep })]),
         ]),
     ]);
   });
@@ -61,10 +81,10 @@ export function pavingFillLevel(level: PavingFillLevel, number: number): Node {
       pictureNode('field', asBoard(fieldPicture(line, row, seasonOf(number)))),
       node('gamgNode', {}, rectangles),
       node('answer', { active: false }, answer),
-      node('numNode', {}, [component(PFMapLogic, { line, row }), cells]),
+      node('numNode', {}, [component(PFMapLogic, { line, row }), flowers && component(FlowerShow), cells]),
       node('touchNode', { size: [width, height] }),
       level.guide && guideHand(cornersOf(plots[0]).map(({ x, y }) => [x, y])),
-      component(PavingFillGameLogic),
+      component(PavingFillGameLogic, flowers && { winDelay: 1.5 }),
     ],
     [width + 40, height + 40 + verge],
   );

@@ -18,8 +18,8 @@ const board: PavingFillLevel = {
 /** "00 10" drags from line 0, column 0 to line 1, column 0. */
 const drag = (way: string) => touchWord(...way.split(' ').map(([x, y]) => layoutOf(board).middleOf({ x: +x, y: +y })));
 
-function play(ways: string[]) {
-  const root = pavingFillLevel(board, 1);
+function play(ways: string[], level = board) {
+  const root = pavingFillLevel(level, 1);
   const trial = { kind: GameTypeDef.PavingFill, folder: 'pavingFill', words: touchWords(0), seconds: 1 };
   return { root, ...tryLevel({ ...trial, level: () => root, solution: ways.map(drag) }) };
 }
@@ -33,6 +33,21 @@ test.each([
   ['a tap on its number leaves it as it is', ['00 10', '00 00', '12 01'], true],
   ['but by no other cell', ['12 01', '11 12', '00 10'], true],
 ])('%s', (_, ways, win) => expect(play(ways).win).toBe(win));
+
+test('a plot of one cell grows by a tap', () => {
+  const withOnes: PavingFillLevel = {
+    line: 2,
+    row: 3,
+    plots: [
+      [0, 0, 1, 0],
+      [0, 1, 0, 1],
+      [1, 1, 1, 2],
+      [0, 2, 0, 2],
+    ],
+  };
+  const drags = ['00 10', '11 12'];
+  expect([play(drags, withOnes).win, play([...drags, '01 01', '02 02'], withOnes).win]).toEqual([undefined, true]);
+});
 
 test('a plot taken by its number shrinks when the finger comes back', () => {
   const { root } = play(['00 10', '00 10 00']);

@@ -4,9 +4,12 @@ import { asBoard } from '../../../art/scenery/behind';
 import { component, Figure, type Node, node, PolygonCollider, pictureNode, ref, sprite } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
+import type { Solved } from '../../../kits/gameBundle';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { solutionMarks } from '../../../kits/tips/solutionMarks';
+import { solvedTip } from '../../../kits/tips/tipPicture';
 import {
   glow,
   handPicture,
@@ -102,3 +105,13 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
     level.guide && guideHand(level.guide),
   ]);
 }
+
+/** The way through the open building. */
+export const mazeTip = (level: Node, { solution = [] }: LabyrinthLevel & Solved): Node =>
+  solvedTip(
+    level,
+    (copyOf) => {
+      copyOf(level.find('building/out')!).active = false;
+    },
+    solutionMarks(solution),
+  );

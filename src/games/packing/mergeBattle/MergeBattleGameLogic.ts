@@ -47,6 +47,13 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
     return this.curMergeNodeArr.at(-1);
   }
 
+  /** The number that would fight if the finger were lifted now. */
+  private get strength(): number {
+    const { length } = this.curMergeNodeArr;
+    const merges = this.mergeConfig.some(({ mergeNeedNum }) => mergeNeedNum <= length);
+    return merges ? length : this.touchNode.first(MBRankItemLogic)!.hpNum;
+  }
+
   override onLoad(): void {
     super.onLoad();
     this.touchNode = this.node.child('touchNode')!;
@@ -90,7 +97,7 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
     soldier.get(MBRankItemLogic)!.stopDaiji();
     PlaySoundMgr.playSound('连线');
     const banner = this.node.child('banner')!;
-    banner.first(Label)!.text = String(this.curMergeNodeArr.length);
+    banner.first(Label)!.text = String(this.strength);
     tween(banner).to(0.06, { scale: 1.15 }).to(0.1, { scale: 1 }).start();
   }
 

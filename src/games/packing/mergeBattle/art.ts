@@ -2,13 +2,15 @@ import cactus from '~icons/fluent-emoji-flat/cactus?raw';
 import castle from '~icons/fluent-emoji-flat/castle?raw';
 import maple from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import tree from '~icons/fluent-emoji-flat/evergreen-tree?raw';
-import tent from '~icons/fluent-emoji-flat/tent?raw';
+import tentByNight from '~icons/fluent-emoji-flat/tent?raw';
 import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
+import { crown } from '../../../art/figures/accessories/crown';
 import { dagger } from '../../../art/figures/accessories/dagger';
 import { helmet } from '../../../art/figures/accessories/helmet';
 import { shield } from '../../../art/figures/accessories/shield';
+import { beard } from '../../../art/figures/cast/beard';
 import { boy } from '../../../art/figures/cast/boy';
 import { dragon } from '../../../art/figures/cast/dragon';
 import { ghost } from '../../../art/figures/cast/ghost';
@@ -23,10 +25,14 @@ import { troll } from '../../../art/figures/cast/troll';
 import { wizard } from '../../../art/figures/cast/wizard';
 import { wolf } from '../../../art/figures/cast/wolf';
 import { zombie } from '../../../art/figures/cast/zombie';
+import { withoutMoon } from '../../../art/things/nature';
 import { clouds, hills, type Layer, place, props, sky } from '../../../kits/screen/layers';
 import { pitchOf } from './field';
 
+const tent = withoutMoon(tentByNight);
+
 export const soldier = boy.with({ wears: [helmet, dagger] });
+export const king = beard.with({ colour: tone.berry, wears: [crown, shield] });
 /** What chains of at least so many become. */
 export const units = [
   [2, boy.with({ colour: tone.sun, wears: [helmet, shield] })],

@@ -2,15 +2,14 @@ import { ownSound } from '../../../art/sound/sounds';
 import { gameBundle } from '../../../kits/gameBundle';
 import { chainTip, mergeBattleLevel } from './level';
 import levels from './levels.json';
-
-const praises = ['旗开得胜！', '用兵如神！', '众志成城！', '势不可挡！'];
+import { texts } from './texts';
 
 /** Line up soldiers into a unit that beats the enemy. */
 export default gameBundle({
   folder: 'mergeBattle',
   levels,
   level: mergeBattleLevel,
-  texts: (_level) => ({ successTip: praises }),
+  texts,
   tips: chainTip,
   res: { sound: [ownSound('连线', 'click', 4), ownSound('合体', 'shengli', 2)] },
 });

@@ -17,17 +17,18 @@ import {
   prefab,
   type Rect,
 } from '../../../engine';
+import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { fillScreen, placeOnScreen, steady, upright } from '../../../kits/screen/fillScreen';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { strokeSteps } from '../../../kits/tips/solutionMarks';
+import { stepsOf, strokeSteps } from '../../../kits/tips/solutionMarks';
 import { stepsPicture } from '../../../kits/tips/tipPicture';
-import { countries, crest, drillGround, halo, soldier, units } from './art';
+import { countries, crest, drillGround, halo, king, soldier, units } from './art';
 import { type Field, pitchOf, spotsOf, yard } from './field';
 import { MBRankItemLogic } from './MBRankItemLogic';
 import MergeBattleGameLogic from './MergeBattleGameLogic';
 
-type SolvedField = Field & { solution: [{ drag: [number, number][] }] };
+type SolvedField = Field & { solution: [{ drag: Spot[] } | { tap: Spot }] };
 
 /** The camera pans this far, and the country is painted wide enough for it. */
 const pan = 90;
@@ -56,11 +57,10 @@ type Fighter = Omit<NodeProps, 'scale'> & { scale?: number };
 
 /** Somebody with a number, about 110 tall at scale 1; the node is the middle. */
 function fighter(data: CastFigure, { scale = 1, ...place }: Fighter, hpNum = 1, isEnemy = false): Node {
-  const isPrivate = data === soldier;
   const number = badge('crest', isEnemy ? tone.berry : tone.sky, hpNum, {
     x: isEnemy ? -26 : -40,
     y: -30,
-    scale: isPrivate ? 0.36 : 0.5,
+    scale: data === soldier ? 0.36 : 0.5,
   });
   return node('fighter', { size: [92, 96], ...place }, [
     node('figure', { y: -56, scale: 104 / data.height }, [component(Figure, { data: falling(data) })]),
@@ -71,7 +71,7 @@ function fighter(data: CastFigure, { scale = 1, ...place }: Fighter, hpNum = 1, 
   ]);
 }
 
-export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number: number): Node {
+export function mergeBattleLevel({ rows, enemy, king: own, solution }: SolvedField, number: number): Node {
   const visit = Math.floor(((number - 1) % 100) / 2);
   const { foes, paint, floor } = countries[visit % countries.length];
   const foe = foes[Math.floor(visit / countries.length) % foes.length];
@@ -90,13 +90,15 @@ export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number:
     node('banner', { x: -130, y: 350 }, [node('upright', {}, [upright(), badge('crest', tone.sky, 0, {})])]),
     fighter(foe, { x: 250, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),
     node('touchNode', { size: [2400, 3600] }, [
-      spotsOf(rows).map(([x, y]) => fighter(soldier, { x, y, scale: 1.1 * scale })),
+      // The first of them fights where nobody merges.
+      spotsOf(rows, 'K').map(([x, y]) => fighter(king, { x, y, scale: 1.1 * scale, zIndex: 1 }, own)),
+      spotsOf(rows, 'o').map(([x, y]) => fighter(soldier, { x, y, scale: 1.1 * scale })),
     ]),
     node('leftPos', { x: -150, y: roadY - 30 }),
     node('rightPos', { x: -50, y: roadY - 10 }),
     node('endPos', { x: pan, y: roadY - 30 }),
     node('Camera', {}, [steady(), component(Camera, { groups: ['field'] })]),
-    number === 212501 && guideHand(solution[0].drag),
+    number === 212501 && 'drag' in solution[0] && guideHand(solution[0].drag),
     component(MergeBattleGameLogic, {
       upPrefab: prefab('up', () =>
         node('up', { scale: 1.5 }, [component(Figure, { data: mergeFlash, auto: 'animation' })]),
@@ -110,5 +112,5 @@ export function mergeBattleLevel({ rows, enemy, solution }: SolvedField, number:
 }
 
 /** Leg by leg: one line would hide where the finger begins and where it turns back. */
-export const chainTip = (level: Node, { solution: [{ drag }] }: SolvedField): Node =>
-  stepsPicture(level, strokeSteps(drag));
+export const chainTip = (level: Node, { solution }: SolvedField): Node =>
+  stepsPicture(level, 'drag' in solution[0] ? strokeSteps(solution[0].drag) : stepsOf(solution));

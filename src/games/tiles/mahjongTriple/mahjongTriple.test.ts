@@ -12,7 +12,8 @@ import { tripleStage } from './level';
 import levels from './levels.json';
 import { MahjongGameLogic } from './MahjongGameLogic';
 import { MahjongLevelConfig } from './MahjongLevelConfig.json';
-import { aboveBar, MahjongType, type TripleLevel } from './things';
+import { loose, lying } from './shapes';
+import { aboveBar, layoutIn, MahjongType, type TripleLevel } from './things';
 
 /** Each text is a column from its top, a digit a kind. */
 function table(columns: string[], rules: TripleLevel['rules'] = {}) {
@@ -67,6 +68,21 @@ test('undo hangs tiles under their column again, and they cover it', () => {
   expect(told.at(-1)).toBe('没有可撤回麻将');
 });
 
+test('a tile that hangs in no column is put back where it lay', () => {
+  const { root } = table(['1']);
+  root.levelNode!.destroy();
+  root.addStage(prefab('stage', () => tripleStage({ places: loose(lying(3, 100)), rules: {} }, 1)));
+  stage.run(1);
+  const tiles = [...root.levelLogic!.crushCptList];
+  const seen = () => tiles.map((tile) => [tile.node.x, tile.node.y, needShowMask(tile)]);
+  const before = seen();
+  touch(tiles[1].node);
+  touch(tiles[2].node);
+  expect(needShowMask(tiles[0])).toBe(false);
+  for (const _time of [1, 2]) root.onClickBack();
+  expect(seen()).toEqual(before);
+});
+
 test('a column is refilled from the reserve when three are left', () => {
   const levelConfig = [{ MahjongType: MahjongType.None, MahjongNum: 3 }];
   const { tap, board } = table(['12345'], { isUseNewConfig: true, levelConfig });
@@ -112,22 +128,21 @@ test('a level without stages of its own plays generated grids', () => {
 });
 
 test('plain layouts hold whole triples, and grouped ones no more tiles than their triples', () => {
-  for (const { places, shapes = {}, rules } of Object.values(levels as unknown as Record<string, TripleLevel>)) {
+  const stages = Object.values(levels as unknown as Record<string, TripleLevel>);
+  for (const { places, rules } of stages.flatMap((one) => [one, ...Object.values(one.layouts ?? {})])) {
     const triples = new Map(rules.levelConfig?.map((one) => [one.MahjongType, one.MahjongNum]));
     const most = 3 * [...triples.values()].reduce((a, b) => a + b, 0);
-    for (const { length } of [places, ...Object.values(shapes)])
-      if (rules.typeNum) expect(length % 3).toBe(0);
-      else expect(length).toBeLessThanOrEqual(most);
+    if (rules.typeNum) expect(places.length % 3).toBe(0);
+    else expect(places.length).toBeLessThanOrEqual(most);
   }
 });
 
 test('a quick player loses few first deals of the first level, and never more than half', () => {
   stage.seed(1);
   const lost = MahjongLevelConfig.map(({ arrayParam }, i) =>
-    arrayParam!.map((stageNumber) => {
-      const { places, shapes, rules } = (levels as unknown as Record<string, TripleLevel>)[stageNumber];
-      return lostShare({ places: shapes?.[i + 1] ?? places, rules }, 200);
-    }),
+    arrayParam!.map((stageNumber) =>
+      lostShare(layoutIn((levels as unknown as Record<string, TripleLevel>)[stageNumber], i + 1), 200),
+    ),
   );
   expect(Math.max(...lost[0])).toBeLessThan(0.2);
   expect(Math.max(...lost.flat())).toBeLessThan(0.5);

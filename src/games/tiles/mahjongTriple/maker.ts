@@ -1,20 +1,5 @@
-import { stage } from '../../../engine';
-import { lostShare } from './deal';
-import { type DealRules, rowStep, type Shape, type TripleLevel, MahjongType as Type } from './things';
-
-/** The first row of a column, and how many tiles it has. */
-type Column = readonly [top: number, length: number];
-
-const sideBySide = (columns: readonly Column[]): Shape =>
-  columns.flatMap((column, i) => hang(94 * (i - (columns.length - 1) / 2), column));
-/** Given from the left column to the middle one. */
-const mirrored = (half: readonly Column[]): Shape => sideBySide([...half, ...half.slice(0, -1).reverse()]);
-/** Without a column in the middle, so that fewer tiles are open. */
-const twofold = (half: readonly Column[]): Shape => sideBySide([...half, ...half.toReversed()]);
-const hang = (x: number, [top, length]: Column) =>
-  Array.from({ length }, (_, i) => [x, 400 - rowStep * (top + i)] as const);
-/** Two short columns that lie across the seams of others, and hold both neighbours up. */
-const straps = (x: number, column: Column) => [...hang(-x, column), ...hang(x, column)];
+import { heap, heaps, loose, lying, mirrored, pyramid, rows, sideBySide, straps } from './shapes';
+import { type DealRules, type Layout, type TripleLevel, MahjongType as Type } from './things';
 
 /** One triple of each of the first kinds comes last, so that the end is a mixture too. */
 const grouped = (types: Type[], triples: number, last: number, posNum: number): Partial<DealRules> => ({
@@ -27,43 +12,6 @@ const grouped = (types: Type[], triples: number, last: number, posNum: number): 
   posNum,
 });
 
-const gap: Column = [0, 0];
-
-// A level never hangs the same outline twice. Few columns are hard: fewer tiles are open. Those of one tile are gone at once.
-// biome-ignore format: a shape a line
-const smallShapes: Record<string, Shape> = {
-  hill: mirrored([[2, 6], [1, 8], [0, 7]]),
-  towers: twofold([[0, 9], [1, 7], gap]),
-  stairs: sideBySide([[0, 5], [1, 5], [2, 6], [3, 6], [4, 6]]),
-  straps: [...mirrored([[1, 7], [0, 8], [1, 7]]), ...straps(141, [4.5, 3])],
-  comb: mirrored([[0, 8], [3, 4], [1, 7]]),
-  arch: mirrored([[0, 9], [0, 7], [0, 3]]),
-  'few long ones': sideBySide([[0, 10], [1, 10], [0, 10], [1, 10]]),
-};
-// biome-ignore format: a shape a line
-const largeShapes: Record<string, Shape> = {
-  hill: mirrored([[3, 8], [2, 10], [1, 11], [0, 11]]),
-  valley: mirrored([[0, 8], [1, 8], [2, 8], [3, 8]]),
-  wave: sideBySide([[0, 8], [1.5, 8], [3, 8], [1.5, 8], [0, 8], [1.5, 8], [3, 8]]),
-  straps: [...mirrored([[2, 8], [0, 10], [1, 9], [0, 10]]), ...straps(141, [5.5, 4])],
-  'bow tie': mirrored([[0, 12], [1.5, 9], [3, 6], [4, 4]]),
-  'a gap aside': sideBySide([[0, 10], [1, 10], gap, [0, 9], [1, 9], [2, 9], [3, 9]]),
-  'few long ones': twofold([[0, 10], [1, 10], [2, 10]]),
-};
-
-/** The levels from the fifth on share their stages. They get these shapes, the one that is lost least often first. */
-function growingHarder(
-  shapes: Record<string, Shape>,
-  rules: Partial<DealRules>,
-): Pick<TripleLevel, 'places' | 'shapes'> {
-  stage.seed(1);
-  const [places, ...later] = Object.values(shapes)
-    .map((shape) => ({ shape, lost: lostShare({ places: shape, rules }, 1000) }))
-    .sort((a, b) => a.lost - b.lost)
-    .map(({ shape }) => shape);
-  return { places, shapes: Object.fromEntries(later.map((shape, i) => [6 + i, shape])) };
-}
-
 const small = grouped([Type.中, Type.一饼, Type.五条, Type.东, Type.None, Type.北], 3, 3, 6);
 const large = grouped(
   [Type.发, Type.一条, Type.中, Type.一饼, Type.五条, Type.北, Type.九万, Type.白板, Type.九饼],
@@ -72,16 +20,96 @@ const large = grouped(
   7,
 );
 
+const plain = (typeNum: number, posNum = 7) => ({ typeNum, posNum });
+const sides = [-230, 230];
+
+/** The levels from the fifth on share their stages. Each has a layout of its own, and a second one that goes further. */
+const layouts: Record<number, readonly [first: Layout, second: Layout]> = {
+  6: [
+    { idea: 'open at both ends', places: loose(rows([5, 7, 9, 7, 5])), rules: plain(6) },
+    { idea: 'open at both ends', places: loose(rows([9, 7, 9, 7, 9, 7])), rules: plain(7) },
+  ],
+  7: [
+    { idea: 'a pyramid', places: loose(pyramid(5, 4)), rules: plain(5) },
+    { idea: 'a pyramid', places: loose(pyramid(7, 4)), rules: plain(6) },
+  ],
+  8: [
+    { idea: 'heaps show only their top', places: loose(heaps(3, 3, 4, 200)), rules: plain(6) },
+    { idea: 'heaps show only their top', places: loose(heaps(4, 3, 5, 170)), rules: plain(7) },
+  ],
+  9: [
+    {
+      idea: 'columns refill',
+      places: mirrored([
+        [0, 6],
+        [2, 5],
+        [1, 6],
+      ]),
+      rules: grouped([Type.西, Type.五饼, Type.一条, Type.发, Type.一万, Type.九饼, Type.南], 2, 3, 6),
+    },
+    {
+      idea: 'columns refill',
+      places: mirrored([
+        [0, 9],
+        [1.5, 7],
+        [3, 5],
+        [4, 4],
+      ]),
+      rules: grouped([Type.None, Type.西, Type.五万, Type.九条, Type.一饼, Type.东, Type.发, Type.九饼], 3, 5, 7),
+    },
+  ],
+  10: [
+    {
+      idea: 'a pyramid among heaps',
+      places: loose([...pyramid(3, 3), ...sides.flatMap((x) => [...heap(x, 90, 4), ...heap(x, -90, 4)])]),
+      rules: plain(6),
+    },
+    {
+      idea: 'a pyramid among heaps',
+      places: loose([...pyramid(5, 4), ...[-240, -80, 80, 240].flatMap((x) => heap(x, 300, 6))]),
+      rules: plain(7),
+    },
+  ],
+  11: [
+    {
+      idea: 'rows lie across the columns',
+      places: [
+        ...mirrored([
+          [0, 5],
+          [0, 5],
+          [0, 5],
+        ]),
+        ...loose(lying(8, 74)),
+      ],
+      rules: plain(6),
+    },
+    {
+      idea: 'rows lie across the columns',
+      places: [
+        ...mirrored([
+          [0, 6],
+          [0, 6],
+          [0, 6],
+          [0, 6],
+        ]),
+        ...loose([...lying(9, 0), ...lying(9, 220)]),
+      ],
+      rules: plain(8),
+    },
+  ],
+};
+const ownLayouts = (at: 0 | 1) => Object.fromEntries(Object.entries(layouts).map(([level, both]) => [level, both[at]]));
+
 // biome-ignore format: a stage a line
 const stages: Record<number, TripleLevel> = {
   5: { idea: 'three alike vanish', places: mirrored([[2, 3], [1, 5], [0, 8]]), rules: { typeNum: 5, posNum: 7 } },
   3: { idea: 'read up the columns', places: mirrored([[0, 8], [2, 6], [4, 5]]), rules: { typeNum: 6, posNum: 7 } },
   7: { idea: 'straps hold two columns', places: [...mirrored([[2, 5], [1, 7], [0, 8]]), ...straps(141, [6.5, 2])], rules: { typeNum: 6, posNum: 7 } },
   1: { idea: 'a narrow bar', places: mirrored([[0, 7], [2, 7], [0, 8]]), rules: { typeNum: 3, posNum: 5 } },
-  9: { idea: 'columns refill', ...growingHarder(smallShapes, small), rules: small },
-  11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), shapes: { 2: mirrored([[0, 11], [0, 9], [2, 5], [3, 4]]) }, rules: { typeNum: 7, posNum: 7 } },
-  12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], shapes: { 4: [...mirrored([[0, 8], [2, 8], [0, 8], [2, 8]]), ...straps(141, [7.5, 2])] }, rules: { typeNum: 6, posNum: 7 } },
-  13: { idea: 'columns refill', ...growingHarder(largeShapes, large), rules: large },
+  9: { idea: 'columns refill', places: sideBySide([[0, 5], [1, 5], [2, 6], [3, 6], [4, 6]]), layouts: ownLayouts(0), rules: small },
+  11: { idea: 'read up the columns', places: mirrored([[1, 5], [0, 8], [1, 9], [3, 10]]), layouts: { 2: { places: mirrored([[0, 11], [0, 9], [2, 5], [3, 4]]), rules: plain(7) } }, rules: plain(7) },
+  12: { idea: 'straps hold two columns', places: [...mirrored([[3, 6], [2, 8], [1, 10], [0, 11]]), ...straps(235, [8.5, 2]), ...straps(47, [10.5, 3])], layouts: { 4: { places: [...mirrored([[0, 8], [2, 8], [0, 8], [2, 8]]), ...straps(141, [7.5, 2])], rules: plain(6) } }, rules: plain(6) },
+  13: { idea: 'columns refill', places: sideBySide([[0, 8], [1.5, 8], [3, 8], [1.5, 8], [0, 8], [1.5, 8], [3, 8]]), layouts: ownLayouts(1), rules: large },
 };
 
 export const make = (): Record<number, TripleLevel> =>

@@ -50,14 +50,20 @@ export interface DealRules {
 /** Later tiles lie on earlier ones. */
 export type Shape = (readonly [x: number, y: number])[];
 
-export interface TripleLevel {
+/** Where the tiles of a stage lie, and how they are dealt. */
+export interface Layout {
   places: Shape;
-  /** Several levels play this stage: in these, by their number, the tiles hang in another shape. */
-  shapes?: Readonly<Record<number, Shape>>;
   rules: Partial<DealRules>;
   idea?: string;
+}
+
+export interface TripleLevel extends Layout {
+  /** Several levels play this stage: these have a layout of their own, by their number. */
+  layouts?: Readonly<Record<number, Layout>>;
   solution?: { bot: number }[];
 }
+
+export const layoutIn = (stage: TripleLevel, level: number): Layout => stage.layouts?.[level] ?? stage;
 
 /** The share of a tile that another one must hide to cover it. */
 export const areamPer = 1 / 6;

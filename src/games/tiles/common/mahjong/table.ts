@@ -14,13 +14,14 @@ import {
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../../kits/screen/EffectPool';
 import { atEdge, fitBoard } from '../../../../kits/screen/playArea';
-import { type ParlourLook, parlour } from '../parlour/parlour';
+import { type ClothPrint, type ParlourLook, parlour } from '../parlour/parlour';
 import { cheer, host } from '../parlour/parts';
 
 /** From the top of the screen to the table's far edge. */
 const edge = 262;
 
-export const table = (look: ParlourLook, far = edge) => backdrop((width, height) => parlour(look, width, height, far));
+export const table = (look: ParlourLook, far = edge, print?: ClothPrint) =>
+  backdrop((width, height) => parlour(look, width, height, far, print));
 
 /** Makes a board fill the cloth. */
 export const onTable = (far = edge) => fitBoard({ above: far + 40, below: 156, side: 18, largest: 1.6 });
