@@ -16,7 +16,7 @@ const taskOf = (trick: Trick, level: number, them: string) => {
 const sayRules = 10;
 const ruleOf = (level: number, mapInfo: readonly string[]) => {
   if (level === 1 || level > sayRules) return undefined;
-  return hasArrows(mapInfo) ? '箭头只管伙伴，管不住对方' : '对方一挨着空出口，就会溜走';
+  return hasArrows(mapInfo) ? '箭头只管伙伴，管不住对方' : '快围住！对方挨着空出口就会溜走';
 };
 
 const textsOf = (level: number, mapInfo: readonly string[] = []) => {
