@@ -4,15 +4,14 @@ import type { IncisionData } from '../../../kits/cutting/incision';
 import type { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
 import { UISplitTextureBase } from '../../../kits/cutting/UISplitTextureBase';
 import { meanOf } from '../common/kitchen/pieces';
-import { softPartAt, type Thing } from './things';
 
-/** An item on the belt. What the knife takes off its front end fans out below it; off a stone or a bone it bounces. */
+/** An item on the belt. What the knife takes off its front end fans out below it. */
 export class CrazyCutUISplitTexture extends UISplitTextureBase {
   override needOutLine = false;
 
   override onStartIncision({ data }: Event<IncisionData>): void {
     const [start, end] = data as readonly Point[];
-    if (softPartAt(this.node.name as Thing, this.node.toLocal(start).y)) this.useLineCutPolygon(start, end);
+    this.useLineCutPolygon(start, end);
   }
   override isCuttable(piece: TexturePlusBase): boolean {
     return piece === this.textures[0];

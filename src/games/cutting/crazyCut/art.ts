@@ -52,23 +52,6 @@ const paint: Record<Thing, (w: number, h: number) => string> = {
     ),
   radish: (w, h) => greens(h) + roll(w, h, [white, '#F6F1E7', '#DCD2C4'], wrinkles(w, h, '#D3C7B6'), tapered(w, h)),
   carrot: (w, h) => greens(h) + roll(w, h, ['#FFB673', '#FF8427', '#E0650E'], wrinkles(w, h, '#CC5406'), tapered(w, h)),
-  avocado: (w, h) =>
-    oval(0, 0, w / 2, h / 2, '#2F6B3A') +
-    oval(0, 0, w / 2 - 10, h / 2 - 10, '#A9D65A') +
-    oval(0, 0, w / 2 - 24, h / 2 - 28, '#E9F3A6') +
-    disc(0, 4, 45, '#6E3D20') +
-    disc(0, 0, 43, '#A4653A') +
-    line('M-26-8q6-20 26-22', '#D9A06C', 8),
-  drumstick: (w, h) =>
-    disc(-24, h / 2 - 30, 28, '#E3D6C3') +
-    disc(24, h / 2 - 30, 28, '#E3D6C3') +
-    rect(-22, 20, 44, 110, 12, '#E3D6C3') +
-    disc(-26, h / 2 - 33, 23, white) +
-    disc(20, h / 2 - 33, 23, white) +
-    rect(-20, 20, 32, 106, 10, white) +
-    oval(0, -50, w / 2, 115, '#A9571F') +
-    oval(-5, -54, w / 2 - 9, 107, '#D98236') +
-    line('M-54-66q4-56 40-70', '#F7BE7B', 14),
   sausage: (w, h) =>
     roll(
       w,

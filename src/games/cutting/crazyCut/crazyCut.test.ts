@@ -46,22 +46,6 @@ test('the first touch starts the belt and shows the tools, but does not chop', (
   expect(logic.conveyor.y).toBeLessThan(0);
 });
 
-test('a stone cracks the knife, and the flesh on both sides of it scores', () => {
-  enter(GameTypeDef.CrazyCut, 7);
-  logic = stage.root.first(CrazyCutAlice)!.levelLogic!;
-  hold(0.05);
-  const chops = [0.9, 0.32, 0.32].map((pause) => {
-    stage.run(pause);
-    hold(0.1);
-    return [logic.timer_succ, logic.timer_defeat];
-  });
-  expect(chops).toEqual([
-    [1, 0],
-    [1, 1],
-    [2, 1],
-  ]);
-});
-
 test('the third miss breaks the knife; a revive mends it, adds a minute and keeps the score', () => {
   hold(0.05);
   hold(8);

@@ -32,12 +32,9 @@ import { CrazyCutAlice } from './CrazyCutAlice';
 import { CrazyCutColider } from './CrazyCutColider';
 import { CrazyCutGameLogic } from './CrazyCutGameLogic';
 import { CrazyCutUISplitTexture } from './CrazyCutUISplitTexture';
-import { ruleOf } from './texts';
 import { hoodY, knifeY, potY, type Thing, things } from './things';
 
 export interface BeltStage {
-  /** What has to be learnt. */
-  idea: string;
   things: readonly Thing[];
   speed: number;
   spacing: number;
@@ -110,7 +107,6 @@ export function beltStage(data: BeltStage, number: number): Node {
   const machine = machines[look % machines.length];
   return node('stage', {}, [
     component(CrazyCutGameLogic, {
-      rule: ruleOf(data.idea),
       total: data.total,
       conveyorSpeed: data.speed,
       spacing: data.spacing,
@@ -154,7 +150,7 @@ export const beltRoot = (): Node =>
     node('Touch', { size: [1100, 1700] }),
     pictureNode('TipRoot', plaque(620, 170), { y: -490 }, [
       words('start', '点击屏幕开始', 46, { y: 38 }),
-      words('rule', '', 32, { y: -30 }, inkSoft),
+      words('rule', '按住切菜，松手停刀，切空三次刀就断', 32, { y: -30 }, inkSoft),
     ]),
     toolKeys(
       { name: '加时', icon: emoji('crazyCut clock', clock), method: 'onClickAddTime' },

@@ -3,7 +3,7 @@ import type { Solved } from '../../../kits/gameBundle';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type BeltStage, beltRoot, beltStage } from './level';
 import { chopper } from './player';
-import { softParts, type Thing, things } from './things';
+import { type Thing, things } from './things';
 
 /** What has to be learnt, the belt's speed, the gap, the hits, and what rides. Each level's second stage is the harder. */
 const plans: readonly (readonly [idea: string, speed: number, spacing: number, total: number, things: string])[] = [
@@ -13,28 +13,28 @@ const plans: readonly (readonly [idea: string, speed: number, spacing: number, t
   ['twoLengths', 350, 120, 40, 'cucumber melon sausage'],
   ['taps', 300, 150, 18, 'melon orange'],
   ['taps', 360, 130, 28, 'orange tomato melon'],
-  ['bone', 290, 130, 25, 'drumstick'],
-  ['bone', 340, 130, 35, 'drumstick radish'],
   ['narrowGaps', 330, 80, 35, 'radish carrot sausage'],
   ['narrowGaps', 380, 80, 45, 'cucumber corn carrot melon'],
+  ['fast', 480, 190, 35, 'baguette cucumber radish'],
+  ['fast', 540, 170, 45, 'baguette radish carrot sausage'],
   ['surprises', 370, 130, 30, 'baguette tomato'],
   ['surprises', 420, 120, 45, 'baguette sushi cucumber tomato'],
-  ['stone', 290, 140, 20, 'avocado'],
-  ['stone', 340, 130, 32, 'avocado cucumber'],
   ['beat', 400, 140, 22, 'sushi'],
   ['beat', 470, 120, 32, 'tomato sushi'],
+  ['fastAndNarrow', 520, 110, 35, 'cucumber carrot corn'],
+  ['fastAndNarrow', 580, 110, 50, 'radish sausage melon corn'],
   ['fastSurprises', 520, 160, 35, 'cucumber orange radish tomato'],
   ['fastSurprises', 580, 150, 50, 'baguette tomato carrot orange'],
   ['market', 500, 130, 40, Object.keys(things).join(' ')],
   ['market', 555, 110, 60, Object.keys(things).join(' ')],
 ];
-/** Nothing that can be cut passes the knife in less. */
+/** No item passes the knife in less. */
 const shortestWindow = 0.2;
 
 function makeStage(index: number): BeltStage & Solved {
   const [idea, speed, spacing, total, names] = plans[index];
-  const data = { idea, things: names.split(' ') as Thing[], speed, spacing, total, seconds: 200 };
-  if (data.things.flatMap(softParts).some(([from, to]) => (to - from) / speed < shortestWindow))
+  const data = { things: names.split(' ') as Thing[], speed, spacing, total, seconds: 200 };
+  if (data.things.some((name) => things[name][1] / speed < shortestWindow))
     throw new Error(`Stage ${index + 1} is too quick.`);
   const trial = { kind: GameTypeDef.CrazyCut, folder: 'crazyCut', level: () => beltStage(data, 1), root: beltRoot };
   const runs = [1, 2, 3].map((seed) => tryLevel({ ...trial, solution: [{ bot: 1 }], bot: chopper, seed }));
@@ -52,7 +52,7 @@ function makeStage(index: number): BeltStage & Solved {
   // At first one may let two windows in three pass, at last one in two.
   const spare = 3.2 - (1.3 * index) / plans.length;
   const seconds = 5 * Math.ceil((spare * Math.max(...runs.map((run) => run.seconds))) / 5);
-  return { ...data, seconds, solution: [{ bot: 20 }] };
+  return { idea, ...data, seconds, solution: [{ bot: 20 }] };
 }
 
 export const make = () => Object.fromEntries(plans.map((_, i) => [i + 1, makeStage(i)]));
