@@ -7,6 +7,8 @@ import { Component, component, Graphics, type Node, node, type Pieces, sprite, s
 import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
 
 type Spots = readonly Spot[];
+/** A touch doesn't send the hand away: its game does, once the gesture has been made, or it goes when this is so no more. */
+type Stays = boolean | (() => boolean);
 
 /** Shows a gesture, again and again, until the player touches the level or idle hands have lost it. */
 export class GuideHand extends Component {
@@ -14,8 +16,7 @@ export class GuideHand extends Component {
   way: Spots = [];
   /** Asked for the way again when the screen has changed, if what it points at then lies elsewhere. */
   aim?: () => Spots;
-  /** A touch doesn't send it away: its game does, once the gesture has been made. */
-  stays = false;
+  stays: Stays = false;
   private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
   private pen?: Graphics;
 
@@ -39,6 +40,9 @@ export class GuideHand extends Component {
   }
   override onEnable(): void {
     this.listenTo(stage, 'resize', this.aimAgain);
+  }
+  override update(): void {
+    if (typeof this.stays === 'function' && !this.stays()) this.leave();
   }
   override onDestroy(): void {
     this.node.parent?.off('start', this.leave, this);
@@ -99,7 +103,7 @@ export const pointingHand = (parts: Pieces = []): Node =>
   ]);
 
 /** A hand whose fingertip goes along the way. Where the way depends on the screen, it is a function. */
-export function guideHand(way: Spots | (() => Spots), stays = false): Node {
+export function guideHand(way: Spots | (() => Spots), stays: Stays = false): Node {
   const aim = typeof way === 'function' ? way : undefined;
   return pointingHand([component(GuideHand, { way: typeof way === 'function' ? way() : way, aim, stays })]);
 }

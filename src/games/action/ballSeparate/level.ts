@@ -125,6 +125,8 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
         ]),
       ),
   );
+  const cupNodes = cups.map((one, i) => cupPiece(one, i, cups, crews[data.place ?? 0]));
+  const rub = cupNodes.flatMap((one) => one.first(BSRub) ?? [])[0];
   return node('ballSeparate', {}, [
     component(wind ? BallSeparateGameLogicNew : BallSeparateGameLogic, { winDelay: 1.2 }),
     backdrop((width, height) => world(place.world, width, height)),
@@ -155,11 +157,11 @@ export function ballSeparateLevel(data: BallSeparateLevel): Node {
     ),
     pictureNode('lake', art.lake(), { y: waterLine + 8, anchor: [0.5, 1] }),
     lakeLife(),
-    cups.map((one, i) => cupPiece(one, i, cups, crews[data.place ?? 0])),
+    cupNodes,
     node('balls', { size: [900, -2 * (waterLine - 20)] }, [component(Mask), balls]),
     splashes(balls, waterLine),
     crumbs,
     bursts,
-    guide && guideHand(guide),
+    guide && guideHand(guide, rub && (() => !rub.finishAction)),
   ]);
 }

@@ -174,6 +174,7 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
     // It can't be carried to the captors: they come to it.
     special.on('cancel', ({ interrupted }) => !interrupted && sayWish(special, '点一下'), action);
   }
+  const rub = players.flatMap((one) => one.get(RecaptureQYRub) ?? [])[0];
   const movable = [...players.filter((_, i) => people[i].trick), ...(special ? [special] : [])];
   return node('recapture', {}, [
     component(RecaptureQYGameLogic, { useSamePlayer: pair === undefined }),
@@ -196,6 +197,6 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
         ]),
       ]),
     ],
-    guide && guideHand(guide),
+    guide && guideHand(guide, rub && (() => !rub.finishAction)),
   ]);
 }

@@ -19,6 +19,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { pop } from '../common/joining/pieces';
 import { wireTones } from './art';
 import { isHit, LineCircuitJoinPoint } from './LineCircuitJoinPoint';
@@ -121,7 +122,11 @@ export class LineCircuitGameLogic extends GameLogicBase {
     const isUnder = (point: LineCircuitJoinPoint) => point.canDraw && isHit(point.node, at);
     const start = this.startJoinPoints.find(isUnder);
     const from = start ?? this.endJoinPoints.find(isUnder);
-    if (!from) return;
+    if (!from) {
+      const joined = [...this.startJoinPoints, ...this.endJoinPoints].find(({ node }) => isHit(node, at));
+      if (joined) refuseAt(this.node, joined.node.worldPlace, '接好的线不能改，可以点重来');
+      return;
+    }
     this.fromJoinPoint = from;
     this.targetJoinPoints = start ? this.endJoinPoints : this.startJoinPoints;
     this.drawId = from.id;

@@ -19,7 +19,7 @@ const plans: [idea: string, wires: number, chips?: number[]][] = [
   ['leave room', 4],
   ['two gates', 3, [20, 21]],
   ['chips', 3, [14, 20, 27, 33]],
-  ['full board', 6],
+  ['full board', 5],
   ['chips', 4, [15, 32]],
   ['one gate', 4, [24, 25, 29]],
   ['leave room', 5],

@@ -236,6 +236,7 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
   const traps = things.map((thing) => trap(thing, ground));
   // What can be moved feels the finger itself, though the lines lie above it.
   const isFree = (point: Point) => !traps.some((piece) => piece.listeners?.length && piece.valid && piece.holds(point));
+  const leaves = traps.find(({ name }) => name === 'leaves');
   return node('lineHome', {}, [
     // Long enough to see how it ended.
     component(RiverGameLogic, { touchTime: speed, winDelay: 0.8, loseDelay: 0.8 }),
@@ -271,6 +272,6 @@ export function lineHomeLevel(level: LineHomeLevel, number: number): Node {
       sprite(pencilPicture),
       component(RiverPencil),
     ]),
-    guide && guideHand(guide),
+    guide && guideHand(guide, leaves && (() => leaves.valid)),
   ]);
 }

@@ -127,7 +127,8 @@ export class LTRope extends Component {
 
   private onTouch(touch: TouchEvent): void {
     if (!this.finger.leads(touch) || this.isPlayBackAnim || this.isGameOver) return;
-    if (touch.type === 'start') this.onTouchStart(touch);
+    // A finger that came down while the arm was on its way back takes the hand with its next move.
+    if (touch.type === 'start' || (touch.type === 'move' && !this.flag)) this.onTouchStart(touch);
     else if (touch.type === 'move') this.onTouchMove(touch);
     else this.onTouchUp(touch.interrupted);
   }

@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { labyrinthLevel } from './level';
+import { labyrinthLevel, mazeTip } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
 
@@ -8,6 +8,6 @@ export default gameBundle({
   folder: 'labyrinthTreasure',
   levels,
   level: labyrinthLevel,
-  tips: true,
+  tips: mazeTip,
   texts,
 });

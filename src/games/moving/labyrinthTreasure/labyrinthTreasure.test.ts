@@ -70,6 +70,18 @@ test.each<[string, Solution, object]>([
   expect(play(solution)).toMatchObject(expected);
 });
 
+test('a finger that came down while the arm returned takes the hand with its next move', () => {
+  play([]);
+  const rope = stage.root.first(LTRope)!;
+  rope.moveBackRope();
+  const finger = stage.finger().down(300, 300);
+  stage.run(1);
+  expect([rope.isPlayBackAnim, rope.flag]).toEqual([false, false]);
+  finger.move(310, 300);
+  stage.step();
+  expect(rope.flag).toBe(true);
+});
+
 test('an arm that came back empty leaves the world running', () => {
   play(reach([1, 0], [1, 1], [2, 1]));
   expect(stage.root.first(LTRope)!.columns).toHaveLength(1);

@@ -1,12 +1,14 @@
 import { tone } from '../../../art/drawing/palette';
 import { rays } from '../../../art/figures/effects';
-import { asBoard } from '../../../art/scenery/behind';
 import { component, Figure, type Node, node, PolygonCollider, pictureNode, ref, sprite } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
+import type { Solved } from '../../../kits/gameBundle';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { solutionMarks } from '../../../kits/tips/solutionMarks';
+import { solvedTip } from '../../../kits/tips/tipPicture';
 import {
   glow,
   handPicture,
@@ -66,7 +68,7 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
       component(RigidBody, { type: 'static' }),
       level.walls.map((wall) => wallShape(level, wall)),
       pillarsOf(level).map((corner) => column(spotOf(level, corner), theme)),
-      pictureNode('out', asBoard(outside(level, theme, number))),
+      pictureNode('out', outside(level, theme, number)),
     ]),
     node('rope', { x, y, size: [0, 0] }, [
       component(Sleeve, { lineWidth: 16, strokeColor: theme.sleeve.base }),
@@ -102,3 +104,13 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
     level.guide && guideHand(level.guide),
   ]);
 }
+
+/** The way through the open building. */
+export const mazeTip = (level: Node, { solution = [] }: LabyrinthLevel & Solved): Node =>
+  solvedTip(
+    level,
+    (copyOf) => {
+      copyOf(level.find('building/out')!).active = false;
+    },
+    solutionMarks(solution),
+  );

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Collider, Component, ease, type Point, PolygonCollider, stopTweens, tween } from '../../../engine';
+import { distanceToSegment } from '../../../engine/geometry';
 import { type CarHit, type ParkRoadConfig, PCEvent } from './PCGameConfigCom';
 
 /** A tap sends it along its road into its parking place. */
@@ -22,6 +23,10 @@ export class PCCarNodeLogic extends Component {
   }
   get isWaiting(): boolean {
     return !this.isDriving && !this.isParked;
+  }
+  /** Whether its road leads over this place. */
+  passes(place: Point): boolean {
+    return this.roadPos.slice(1).some((to, i) => distanceToSegment(place, this.roadPos[i], to) < 1);
   }
   getIsParked(): boolean {
     return this.isParked;

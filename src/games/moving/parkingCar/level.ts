@@ -73,12 +73,22 @@ export function parkingLevel({ cars, solution }: ParkingLevel, number: number): 
   ]);
 }
 
-/** The next car of that colour. */
-export function tapOnCar(colour: string) {
-  const cars = LevelRoot.inst.levelNode!.find('town/carRoot')!.all(PCCarNodeLogic);
-  const own = cars.filter(({ node }) => node.name === colour);
-  return { tap: spotOf((own.find(({ isWaiting }) => isWaiting) ?? own[0]).node) };
+const carsNow = () => LevelRoot.inst.levelNode!.find('town/carRoot')!.all(PCCarNodeLogic);
+function nextOf(colour: string): PCCarNodeLogic {
+  const own = carsNow().filter(({ node }) => node.name === colour);
+  return own.find(({ isWaiting }) => isWaiting) ?? own[0];
 }
+/** The next car of that colour. */
+export const tapOnCar = (colour: string) => ({ tap: spotOf(nextOf(colour).node) });
 
-/** A colour sends its next car off, and waits until that has parked. */
-export const parkingWords = (colour: string): Solution => [tapOnCar(colour), { wait: PCEvent.CarMoveEnd }];
+/**
+ * A colour sends its next car off, and waits until all have parked; but where another one still stands on its road, that
+ * has to follow at once.
+ */
+export function parkingWords(colour: string): Solution {
+  const [car, cars] = [nextOf(colour), carsNow()];
+  const isInWay = (other: PCCarNodeLogic) => other !== car && other.isWaiting && car.passes(other.node);
+  if (cars.some(isInWay)) return [tapOnCar(colour), { wait: 0.3 }];
+  const driving = cars.filter((other) => other === car || !(other.isWaiting || other.getIsParked()));
+  return [tapOnCar(colour), ...driving.map(() => ({ wait: PCEvent.CarMoveEnd }))];
+}

@@ -4,24 +4,25 @@ import { Dice } from '../../../kits/makers/Dice';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { parkingLevel, tapOnCar } from './level';
-import { type Car, type CarColour, cellsOf, type ParkingLevel, town } from './town';
+import { type Car, type CarColour, cellsOf, isBarred, type ParkingLevel, town } from './town';
 
 const seed = 157;
 
 /**
  * How many cars of each colour drive one after the other, and the most bends of a road. Cars of one colour may go in
- * any order; each of them waits for one of the colour before, and lets one of the next colour wait.
+ * any order; each of them waits for one of the colour before, and lets one of the next colour wait. The cars of a
+ * `round`, the place of one size, stand on each other's roads and have a colour each: only together they get away.
  */
-const plans: [idea: string, sizes: number[], bends: number][] = [
+const plans: [idea: string, sizes: number[], bends: number, round?: number][] = [
   ['a car stands on another road', [1, 1], 1],
   ['a place lies on another road', [1, 1, 1], 2],
   ['cars and places are in the way', [1, 1, 1, 1], 2],
   ['two of one colour', [1, 2, 1], 2],
-  ['two wait for one', [2, 1, 2], 2],
+  ['two change places', [2, 1, 1], 3, 0],
   ['one lets two go', [1, 2, 2], 2],
-  ['two in a long row', [1, 2, 1, 1], 2],
+  ['three go round', [3, 1], 3, 0],
   ['two after two', [2, 2, 1], 3],
-  ['two, one, two, one', [2, 1, 2, 1], 3],
+  ['one makes room for two who change places', [1, 2, 2], 3, 1],
   ['one, two, one, two', [1, 2, 1, 2], 3],
   ['four in the middle', [1, 2, 2, 1], 3],
   ['two of every colour', [2, 2, 2], 3],
@@ -73,10 +74,35 @@ function draft(bends: number, dice: Dice): Road | undefined {
   return { road, cells, edges };
 }
 
+/** Cells between a car that drives and one that is yet to follow it: time for the second tap. */
+const headStart = 4;
+
+/** Roads that each lead over the start of the next one, and the last over that of the first. */
+function roundOf(size: number, bends: number, dice: Dice, fits: (road: Road) => boolean): Road[] | undefined {
+  const round: Road[] = [];
+  const leadsTo = (road: Road, next: Road) => road.cells.indexOf(next.cells[0]) >= headStart;
+  for (let tries = 0; tries < 3000 && round.length < size; tries++) {
+    const road = draft(dice.between(1, bends, 1), dice);
+    if (!road || !fits(road)) continue;
+    const before = round.at(-1);
+    const isFree = round.every(
+      (other) =>
+        !rules.overlap(other, road) &&
+        !parksOn(other, road) &&
+        !parksOn(road, other) &&
+        (other === before || !standsOn(road, other)),
+    );
+    if (!isFree || (before && !leadsTo(before, road)) || (round.length === size - 1 && !leadsTo(road, round[0])))
+      continue;
+    round.push(road);
+  }
+  return round.length === size ? round : undefined;
+}
+
 /** Roads in the order of driving, colour by colour. */
-function chain(sizes: readonly number[], bends: number, dice: Dice): Road[][] | undefined {
+function chain(sizes: readonly number[], bends: number, dice: Dice, round?: number): Road[][] | undefined {
   const groups: Road[][] = [];
-  for (const size of sizes) {
+  for (const [at, size] of sizes.entries()) {
     const placed = groups.flat();
     const before = groups.at(-1);
     const group: Road[] = [];
@@ -90,9 +116,17 @@ function chain(sizes: readonly number[], bends: number, dice: Dice): Road[][] | 
       const all = [...group, road];
       return (
         before.some((other) => rules.blocks(other, road)) &&
-        (!isLast || before.every((other) => all.some((one) => rules.blocks(other, one))))
+        (!isLast || at - 1 === round || before.every((other) => all.some((one) => rules.blocks(other, one))))
       );
     };
+    if (at === round) {
+      const isApart = (road: Road) => !placed.some((other) => rules.overlap(other, road) || rules.blocks(road, other));
+      const cars = roundOf(size, bends, dice, isApart);
+      if (!cars || (before && !cars.some((road) => before.some((other) => rules.blocks(other, road)))))
+        return undefined;
+      groups.push(cars);
+      continue;
+    }
     for (let tries = 0; tries < 4000 && group.length < size; tries++) {
       const road = draft(dice.between(1, bends, 1), dice);
       if (road && fits(road)) group.push(road);
@@ -133,21 +167,37 @@ function blindWins(cars: readonly Car[], dice: Dice): number {
   return Array.from({ length: 60 }, wins).filter(Boolean).length;
 }
 
+/** Whether those who go together do so after any pause that a player's second tap may take. */
+const isSteadyRound = (cars: readonly Car[]) =>
+  [0.15, 0.3, 0.45, 0.6, 0.75].every((pause) =>
+    play(
+      cars,
+      cars.flatMap((car, i) => [car.colour, { wait: isBarred(car, cars.slice(i + 1)) ? pause : 5 }]),
+      1,
+    ),
+  );
+
+const coloured = (groups: readonly Road[][], colours: readonly CarColour[]): Car[] =>
+  groups.flatMap((roads, k) => roads.map(({ road }) => ({ colour: colours[k], road })));
+
 export function make(): Record<string, ParkingLevel> {
-  const levels = plans.map(([idea, sizes, bends], i): ParkingLevel => {
+  const levels = plans.map(([idea, sizes, bends, round], i): ParkingLevel => {
     const dice = new Dice(seeded(seedOf(seed, 'board', i + 1)));
     const found: Road[][][] = [];
-    for (let tries = 0; tries < 1500 && found.length < 60; tries++) {
-      const groups = chain(sizes, bends, dice);
-      if (groups) found.push(groups);
+    const most = round === undefined ? 60 : 8;
+    for (let tries = 0; tries < 1500 && found.length < most; tries++) {
+      const groups = chain(sizes, bends, dice, round)?.flatMap((roads, k) =>
+        k === round ? roads.map((road) => [road]) : [roads],
+      );
+      if (groups && (round === undefined || isSteadyRound(coloured(groups, sets[0])))) found.push(groups);
     }
     if (!found.length) throw new Error(`Level ${i + 1}: no roads were found.`);
     const colours = i ? dice.mix(sets[i % sets.length]) : sets[0];
     const [{ cars }] = found
       .sort((a, b) => worth(b.flat()) - worth(a.flat()))
       .slice(0, i ? 25 : 1)
-      .map((groups) => groups.flatMap((roads, k) => roads.map(({ road }) => ({ colour: colours[k], road }))))
-      .map((cars) => ({ cars, luck: blindWins(cars, dice) }))
+      .map((groups) => coloured(groups, colours))
+      .map((drafted) => ({ cars: drafted, luck: blindWins(drafted, dice) }))
       .sort((a, b) => a.luck - b.luck);
     return { idea, cars, solution: cars.map(({ colour }) => colour) };
   });

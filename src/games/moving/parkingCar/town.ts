@@ -42,3 +42,7 @@ export function cellsOf(car: Pick<Car, 'road'>): number[] {
   }
   return cells;
 }
+
+/** Whether one of those who wait stands on the car's road: it gets through only if that one leaves in time. */
+export const isBarred = (car: Pick<Car, 'road'>, waiting: readonly Pick<Car, 'road'>[]): boolean =>
+  waiting.some((other) => cellsOf(car).includes(cellsOf(other)[0]));

@@ -9,7 +9,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { nudge, sayWish } from '../../../kits/screen/nudge';
-import { beckon } from '../../../kits/screen/refusal';
+import { beckon, sayAt } from '../../../kits/screen/refusal';
 import { showOff } from '../common/painting/showOff';
 import { FillInColorBlock } from './FillInColorBlock';
 import { FillInColorEvent } from './FillInColorEvent';
@@ -122,13 +122,15 @@ export class FillInColorGameLogic extends GameLogicBase {
     if (index !== this.clickBlockIndex) this.clickNum = 0;
     this.clickBlockIndex = index;
     const hasSecret = block.canClickChangeColor && !block.ischangedColor;
+    const sign = this.node.all(RegionSign).find((one) => one.block === block)!.node;
     if (++this.clickNum < 2) {
       // It waits for a second tap, or for paint.
       if (hasSecret) {
-        const { node } = this.node.all(RegionSign).find((sign) => sign.block === block)!;
-        beckon(node);
-        sayWish(node, '双击');
-      } else for (const [i, { node }] of this.colorSources.entries()) nudge(node, { y: 20 }, i ? undefined : '拖一拖');
+        beckon(sign);
+        sayWish(sign, '双击');
+      } else if (block.canClickChangeColor && block.color !== block.doubleClickColor)
+        sayAt(this.node, sign.worldPlace, '先点重来，再双击');
+      else for (const [i, { node }] of this.colorSources.entries()) nudge(node, { y: 20 }, i ? undefined : '拖一拖');
       return;
     }
     this.clickNum = 0;

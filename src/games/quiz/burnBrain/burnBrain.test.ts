@@ -3,7 +3,7 @@ import { enter, startedWith } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
 import { BBPlayerType, type BrainLevel, type ChaseLevel, frail, type Line } from './BBDef';
 import { BBGameData2 } from './BBGameData2';
@@ -128,8 +128,13 @@ test.each<[number, number, number | undefined]>([
   expect(moves.aiSelectMovePoint(4, 1, player)).toBe(step);
 });
 
-test('the painted line has to be rubbed first', () => {
-  expect(play(stored[56030], stored[56030].solution.slice(1), 56030)).not.toBe(true);
+test('the painted line has to be rubbed first, which may begin on the stones at its ends', () => {
+  const { points, lines, rub, solution } = stored[56030] as ChaseLevel;
+  const [from, to] = lines[rub!].slice(0, 2).map((end) => points[end]);
+  const middle: Spot = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
+  expect(play(stored[56030], solution.slice(1), 56030)).not.toBe(true);
+  for (const end of [from, to])
+    expect(play(stored[56030], [{ drag: [end, middle, to, middle] }, ...solution.slice(1)], 56030)).toBe(true);
 });
 
 test.each<[string, string[], boolean | undefined]>([

@@ -1,7 +1,7 @@
 import type { ToneName } from '../../../art/drawing/palette';
 import { house } from '../../../art/things/houses';
 import { component, type FigureData, type Node, node, PolygonCollider, pictureNode, sprite } from '../../../engine';
-import { distanceToSegment, rectCorners } from '../../../engine/geometry';
+import { distanceToSegment, pointInPolygon, rectCorners } from '../../../engine/geometry';
 import { wayNode } from '../../../kits/graphs/wayNode';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -45,10 +45,10 @@ const point = ([x, y]: Spot, id: number): Node =>
     pictureNode('ring', choiceRing, { active: false }),
   ]);
 
-function ways({ points, lines, rub }: ChaseBoard, cast: Cast): Node[] {
+function ways({ points: places, lines, rub }: ChaseBoard, cast: Cast): Node[] {
   const signs: Node[] = [];
   const made = lines.map(([a, b, movePlayerType], i) => {
-    const way = wayNode(points[a], points[b], 110, () => []);
+    const way = wayNode(places[a], places[b], 110, () => []);
     const length = Math.round(way.width);
     const twoPointId = `${a},${b}`;
     if (movePlayerType === frail) {
@@ -68,7 +68,10 @@ function ways({ points, lines, rub }: ChaseBoard, cast: Cast): Node[] {
     if (i !== rub) return way;
     const paint = pictureNode('paint', paintPicture(length));
     way.add(paint);
-    way.addComponent(PolygonCollider, { points: rectCorners({ x: -length / 2, y: -55, width: length, height: 110 }) });
+    // With the stones at its ends.
+    const points = rectCorners({ x: -length / 2 - 70, y: -55, width: length + 140, height: 110 });
+    way.hitTest = (world) => pointInPolygon(way.toLocal(world), points);
+    way.addComponent(PolygonCollider, { points });
     way.addComponent(BBRubLine, { mTarget: paint, sign });
     return way;
   });
@@ -136,7 +139,13 @@ export function chaseLevel(level: ChaseLevel, prefabId: number): Node {
     blocker,
   ]);
   if (prefabId === 56001) board.add(guideHand([points[Number(solution[0])]]));
-  if (level.rub !== undefined) board.add(guideHand(rubWay(level.lines[level.rub].slice(0, 2).map((id) => points[id]))));
+  if (level.rub !== undefined) {
+    const ends = level.lines[level.rub].slice(0, 2);
+    const rub = board.first(BBRubLine)!;
+    board.add(guideHand(rubWay(ends.map((id) => points[id])), () => !rub.finishAction));
+    // The stones lie over it: a finger that begins there rubs too.
+    for (const end of ends) board.child('points')!.children[end].passTouches = true;
+  }
   return node('burnBrain', {}, [
     component(BBGameLogic1, { prefabId, blocker, winDelay: 0.8, loseDelay: 0.9 }),
     backdrop(landPicture(ground, prefabId % 3)),

@@ -117,6 +117,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     component(CoversPieces),
     node('text', { y: 6 }, [label('开始', 52, { color: white, cut: tone.sun.deep })]),
   ]);
+  const heap = board.hidden === undefined ? undefined : heapNode(board.pieces[board.hidden], ground);
   return node('graphicChallenge', {}, [
     component(GraphicChallengeGameLogic, {
       zhalanNode: trap ? undefined : finished,
@@ -131,7 +132,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       component(GCColliderMgr),
       rails,
       finished,
-      board.hidden !== undefined && heapNode(board.pieces[board.hidden], ground),
+      heap,
       node('figures', {}, [component(GCGameObjectMgr), pit, prey, chaser, rim, helper, cage]),
     ]),
     plea,
@@ -155,7 +156,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       // The ends that were left open.
       else for (const tie of pieces.flatMap(({ ties }) => ties)) if (!lair && !tie.active) alarm(tie);
     }),
-    guide && guideHand(guide),
+    guide && guideHand(guide, heap && (() => heap.active)),
   ]);
 }
 

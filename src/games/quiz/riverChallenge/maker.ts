@@ -1,8 +1,9 @@
-import { seeded } from '../../../engine';
+import { seeded, seedOf } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import {
   draft,
   type Found,
+  halfDone,
   hardness,
   levelOf,
   pairing,
@@ -49,6 +50,16 @@ function trickOf(level: number, cast: number): RiverLevel | undefined {
   const withLast = (one: object) => [...puzzle.passengers.slice(0, last), one];
   const made = levelOf(solved({ ...puzzle, passengers: withLast({ isSupervisor: true }) })!, cast, 'change one first');
   return { ...made, passengers: withLast({ changes: true }), guide, solution: [`!${last}`, ...made.solution] };
+}
+
+/** The levels of this set begin with some across already, and one of those has to come back. */
+const begunSet = 3;
+function begun(i: number): RiverLevel | undefined {
+  const [set, rule] = [Math.floor(i / firstSet.length), i % firstSet.length];
+  if (set !== begunSet) return undefined;
+  const dice = new Dice(seeded(seedOf(38, i)));
+  const found = Array.from({ length: 800 }, () => halfDone(firstSet[rule].mode, 5, dice) ?? []).flat();
+  return levelOf(found.sort((a, b) => hardness(b) - hardness(a))[0], set, 'fetch one back');
 }
 
 /** Numbers alone give few puzzles of the two counting rules: in most, some already wait on the other bank. */
@@ -100,7 +111,7 @@ export function make(): Record<string, RiverLevel> {
   const ladders = firstSet.map((first) => ladder(first, dice));
   const entries = RiverChallengeLevelConfigJson.map(({ prefabId }, i) => {
     const set = Math.floor(i / firstSet.length);
-    const level = trickOf(i + 1, set) ?? levelOf(ladders[i % firstSet.length][set], set);
+    const level = trickOf(i + 1, set) ?? begun(i) ?? levelOf(ladders[i % firstSet.length][set], set);
     return [prefabId, i ? level : { ...level, guide: true }];
   });
   return Object.fromEntries(entries);

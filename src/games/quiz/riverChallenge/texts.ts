@@ -1,10 +1,11 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
+import type { Solved } from '../../../kits/gameBundle';
 import { casts } from '../common/country/casts';
 import { RCGameType, type RiverLevel } from '../common/river/RCDef';
 import { crossingWords } from './crossingWords';
 
-function hintsOf(level: RiverLevel) {
-  const { mode, cast, passengers, drag, guide, solution } = level;
+function hintsOf(level: RiverLevel & Solved) {
+  const { idea, mode, cast, passengers, drag, guide, solution } = level;
   const { chaserName, chasedName } = casts[cast];
   if (passengers.some((one) => one.changes)) {
     const [from, to] = mode === RCGameType.平衡 ? [chaserName, chasedName] : [chasedName, chaserName];
@@ -18,13 +19,17 @@ function hintsOf(level: RiverLevel) {
       task: guide ? '不坐船，也能拖到对岸' : '一定要坐船吗？',
       gameTip: '光靠船是过不去的。\n把乘客直接拖到对岸吧，\n规矩可还是要守的！',
     };
-  if (mode !== RCGameType.称重) return { gameTip: crossingWords(level) };
+  const task = idea?.endsWith('fetch one back') ? '到了对岸的，也能回来帮忙' : undefined;
+  if (mode !== RCGameType.称重) return { task, gameTip: crossingWords(level) };
   const first = solution.slice(0, solution.indexOf('go')).map((move) => passengers[Number(move.slice(1))].weight);
   const rower = new Set(first).size > 1 ? '轻的' : '其中一个';
-  return { gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让${rower}把船划回来。` };
+  return {
+    task,
+    gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让${rower}把船划回来。`,
+  };
 }
 
-export const texts: LevelWords<RiverLevel> = (_level, _prefabId, board) => ({
+export const texts: LevelWords<RiverLevel & Solved> = (_level, _prefabId, board) => ({
   successTip: ['大家都平安过河啦！', '安排得真周到！', '一个也没落下！', '每一步都想清楚了！'],
   ...hintsOf(board),
 });

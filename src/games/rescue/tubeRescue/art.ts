@@ -39,7 +39,12 @@ export const wall = ({ world, tiles, joint, frame }: Place) =>
 export const tray = (count: number, { frame }: Place) => {
   const width = count * 114 + 18;
   return drawing(`tubeRescue tray ${count} ${frame}`, [0, 0, width, 122], () =>
-    [rect(0, 0, width, 128, 22, tone[frame].lip), rect(7, 7, width - 14, 110, 16, tone.paper.base)].join(''),
+    [
+      rect(0, 0, width, 128, 22, tone[frame].lip),
+      rect(7, 7, width - 14, 110, 16, tone.paper.base),
+      // Without them two bends side by side look like one pipe.
+      ...Array.from({ length: count - 1 }, (_, i) => line(`M${123 + 114 * i} 7V117`, tone[frame].lip, 6)),
+    ].join(''),
   );
 };
 
@@ -84,13 +89,13 @@ export const plate = () =>
     ].join(''),
   );
 
-/** On pipes that turn: an arrow, round a "1" where they do so once. */
+/** On pipes that turn: an arrow the way they go, round a "1" where they do so once. */
 export const badge = (name: ToneName, once: boolean) =>
   drawing(`tubeRescue badge ${name} ${once}`, [-22, -22, 44, 44], () => {
     const { lip } = tone[name];
     return [
       disc(0, 0, 21, white, `stroke="${lip}" stroke-width="3"`),
-      once ? line('M-6-6l7-5v22', lip, 6) : line('M10 5A11 11 0 1 1 6-9', lip, 5) + area('M14-14V-1H1z', lip),
+      once ? line('M-6-6l7-5v22', lip, 6) : line('M-10 5A11 11 0 1 0-6-9', lip, 5) + area('M-14-14V-1H-1z', lip),
     ].join('');
   });
 

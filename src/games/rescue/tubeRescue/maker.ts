@@ -7,27 +7,39 @@ import type { Move } from '../../../kits/replay/solution';
 import { openings, stepOf } from './flow';
 import { pourSeconds, tubeRescueLevel, tubeWords } from './level';
 import { canLay, type Laid, type Route, routesOf, shapes, turnsTo } from './routes';
-import { cellSpot, homeOf, type Pipe, side, type TubeItemRotaType, type TubeLevel, TubeOutDirType } from './TubeDef';
+import {
+  cellSpot,
+  homeOf,
+  type Pipe,
+  side,
+  type TubeItemRotaType,
+  TubeItemType,
+  type TubeLevel,
+  TubeOutDirType,
+} from './TubeDef';
 import { TubeRescueGameLogic } from './TubeRescueGameLogic';
 import { TubeRescueLevelConfigJson } from './TubeRescueLevelConfig.json';
 
 /**
- * `stock` has a letter for each loose pipe: n never turns, o once, f freely; a capital lies on the wall already.
- * `used` fixed pipes belong to the way, `decoys` don't.
+ * `stock` has a letter for each loose pipe: n never turns, o once, f freely; a capital lies on the wall already, and
+ * t in its place, where it may have to be turned. `used` fixed pipes belong to the way, `decoys` don't.
  */
 type Plan = readonly [idea: string, wall: string, tub: number, stock: string, used: number, decoys: number];
+
+/** The fixed pipes are the bends, the loose ones straight. */
+const bendsOnly = 'from bend to bend';
 
 // biome-ignore format: a table
 const course: readonly Plan[] = [
   ['drag', '...... T..... ...... ...... ...... ##..##', 3, 'n', 2, 0],
-  ['turn', '...... ...... T..... ...... ...... ###...', 4, 'F', 3, 0],
+  ['turn', '...... ...... T..... ...... ...... ###...', 4, 't', 3, 0],
   ['under the roof', '...... ...... T..... ..###. ...... ......', 3, 'ff', 3, 0],
   ['fixed pipes', 'T..... ...... .##.## ...... ...... ......', 5, 'fff', 5, 0],
   ['no turning', '...... ..#... T.#... ..#... ...... ......', 4, 'nnnn', 1, 1],
   ['chute', 'T..#.. ...#.. ...... ...... ...... ###>..', 4, 'fff', 2, 0],
-  ['backwards', '..T... ...... ####.. ...... ...... ......', 1, 'ffff', 4, 1],
+  ['all in place', '..T... ...... ####.. ...... ...... ......', 1, 'tttttt', 2, 0],
   ['one turn', '...... T..#.. ...#.. ...... ....## ......', 5, 'oooo', 4, 2],
-  ['uphill', '...... ...... ..#... ..#... T.#... ..#...', 4, 'ffnn', 3, 2],
+  [bendsOnly, '...... ...... ..#... ..#... T.#... ..#...', 4, 'nnnn', 5, 3],
   ['rearrange', 'T..... ...#.. ...... .####. ...... ......', 2, 'FFFFF', 3, 1],
   ['chute', '...T.. ...... ...... ##.... ...... ..<###', 1, 'onnf', 3, 3],
   ['wrong chute', 'T..... ...... ....<. ...... ...#.# ......', 4, 'nnoof', 4, 3],
@@ -37,7 +49,7 @@ const course: readonly Plan[] = [
 ];
 
 const game = { kind: GameTypeDef.TubeRescue, folder: 'tubeRescue', words: tubeWords };
-const turnsOf = (letter: string): TubeItemRotaType => 'nof'.indexOf(letter.toLowerCase());
+const turnsOf = (letter: string): TubeItemRotaType => Math.min(2, 'noft'.indexOf(letter.toLowerCase()));
 
 /** Seconds in which water from the end of a route fills the tub. Pipes hold no drops, so the bare wall tells. */
 function pourer(wall: readonly string[], tub: number): (route: Route) => number {
@@ -74,19 +86,23 @@ function isPlain(wall: readonly string[], tub: number, { cell, dir }: Route): bo
   );
 }
 
-function draft(dice: Dice, wall: readonly string[], [, , , stock, used, decoys]: Plan, route: Route) {
+const isBend = ({ type }: Pipe) => type === TubeItemType.四项;
+
+function draft(dice: Dice, wall: readonly string[], [idea, , , stock, used, decoys]: Plan, route: Route) {
   const way = dice.mix(route.pipes);
+  if (idea === bendsOnly) way.sort((a, b) => +isBend(b) - +isBend(a));
+  const strays = idea === bendsOnly ? shapes.filter(isBend) : shapes;
   const free = dice.mix([...wall.join('')].flatMap((sign, cell) => (sign === '.' ? [cell] : [])));
   const aside = free.filter((cell) => !way.some((pipe) => pipe.cell === cell));
   const fixed: Laid[] = [
     ...way.slice(0, used),
-    ...aside.splice(0, decoys).map((cell) => ({ ...dice.pick(shapes), cell })),
+    ...aside.splice(0, decoys).map((cell) => ({ ...dice.pick(strays), cell })),
   ];
   const loose = way.slice(used).map(({ type, rota, cell }, i): Pipe => {
     const turns = turnsOf(stock[i]);
     const count = openings[type].length;
-    const back = stock === 'F' ? 1 : dice.between(0, [0, 1, count - 1][turns], 1);
-    const home = stock === 'F' ? cell : stock[i] === 'F' ? aside.pop() : undefined;
+    const back = stock === 't' ? 1 : dice.between(0, stock[i] === 't' ? 1 : [0, 1, count - 1][turns], 1);
+    const home = stock[i] === 't' ? cell : stock[i] === 'F' ? aside.pop() : undefined;
     return { type, rota: ((rota - 1 - back + count) % count) + 1, turns, cell: home, goal: [cell, rota] };
   });
   return { fixed, loose };
@@ -115,6 +131,7 @@ function makeOne(plan: Plan, index: number): TubeLevel {
   const ways = routesOf(wall, [], length).filter(
     (route) =>
       route.pipes.length === length &&
+      (idea !== bendsOnly || route.pipes.filter(isBend).length === used) &&
       isPlain(wall, tub, route) &&
       (index > 3 || route.dir === TubeOutDirType.Down) &&
       pour(route) < pourSeconds - 1.2,

@@ -6,7 +6,9 @@ const tasks: Record<number, string> = {
   4: '灰色管道不能动，借它过水',
   5: '绿色管道不能转向',
   6: '管道不够长？借木槽送水',
+  7: '管道都挂好了，转对方向就行',
   8: '紫色管道只能转一次',
+  9: '只剩直管道，借灰色弯管拐弯',
 };
 
 export const texts: LevelWords = (level) => ({

@@ -116,6 +116,6 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
     resident(home),
     plugs,
     sparks,
-    guide && guideHand(guide),
+    guide && guideHand(guide, pigNode && (() => pigNode.active)),
   ]);
 }

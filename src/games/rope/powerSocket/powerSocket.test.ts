@@ -32,6 +32,7 @@ const swipe = (dx: number) => jump([0, -460], [dx, -460]);
 const cases: [name: string, PowerLevel, Solution, win: true | undefined][] = [
   ['power runs down a chain', chain, [itemToB, bToA, aToWall], true],
   ['a nudged plug cuts the whole chain', chain, [aToWall, bToA, jump([260, 420], [250, 420]), itemToB], undefined],
+  ['a plug under a rolling fingertip stays in', chain, [aToWall, bToA, jump([260, 420], [252, 420]), itemToB], true],
   ['strips in each other', chain, [bToA, jump([-200, 400], [104, 0]), itemToB], undefined],
   ['a strip on its face', turned, [aToWall, bToA, itemToB], undefined],
   ['a strip turned over', turned, [{ tap: [0, 0], times: 2 }, aToWall, bToA, itemToB], true],

@@ -234,6 +234,7 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
   // A ball in the goal comes to rest at a height of 140 in its parent: that shall be the goal's floor.
   const ground = board.target[1] + shot.radius + 3 - 140;
   const isLifted = board.lift !== undefined;
+  const lid = cover && coverPiece(cover, theme, layer);
   const crosshair = pictureNode('crosshair', art.crosshair(theme.colour));
   shooter.addComponent(AimShow, {
     crosshair,
@@ -271,7 +272,7 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
       bumpers.map((one) => bumper(one, theme)),
     ]),
     isLifted && target,
-    cover && coverPiece(cover, theme, layer),
+    lid,
     theme.fans?.map((data, i, { length }) =>
       onlooker(data, { x: 116 * (i - (length - 1) / 2), y: room.floor - 168 - 26 * (i % 2), scale: 0.9 }),
     ),
@@ -287,6 +288,6 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     node('aim', {}, [node('line', {}, [pen]), crosshair]),
     layer,
     sign,
-    guide && guideHand(guide),
+    guide && guideHand(guide, cover?.how === 'rub' && (() => lid!.valid)),
   ]);
 }

@@ -11,8 +11,18 @@ export abstract class HiddenTarget extends Component {
   hintText = '双击';
   /** Outside the hidden layer: shows without the lens where it was found. */
   sticker?: Node;
-  isFind = false;
+  /** What points to it in the tip, until it is found. */
+  tipRing?: Node;
+  private isFound = false;
   private readonly taps = new TapCounter('fromFirst');
+
+  get isFind(): boolean {
+    return this.isFound;
+  }
+  set isFind(isFound: boolean) {
+    this.isFound = isFound;
+    if (this.tipRing) this.tipRing.active = !isFound;
+  }
 
   get picture(): Node {
     return this.node.children[0];

@@ -23,13 +23,16 @@ export function lensWords(move: string): Solution {
 
 const notInTips = ['hand', 'dialog', 'clock'];
 
-/** All that the lens would show, with a ring round each target. */
+/** All that the lens would show, with a ring round each target that is still to be found. */
 export function lensTip(level: Node): Node {
   const { mirroNode, hideNode } = level.first(MirroScannerLogic)!;
   return solvedTip(level, (copyOf) => {
     copyOf(mirroNode).destroy();
     for (const child of level.children) if (notInTips.includes(child.name)) copyOf(child).active = false;
     for (const target of hideNode.all(HiddenTarget))
-      if (!(target instanceof BMFindNodeLogic && target.getIsWrong())) copyOf(target.node).add(ring([0, 0], 62), 0);
+      if (!(target instanceof BMFindNodeLogic && target.getIsWrong())) {
+        target.tipRing = ring([0, 0], 62);
+        copyOf(target.node).add(target.tipRing, 0);
+      }
   });
 }

@@ -49,6 +49,8 @@ export class RCPlayer extends TouchBase {
   likeness?: (place: NodeProps) => Node;
 
   onRiver = false;
+  /** In the boat, as long as it is aboard. */
+  seatIndex?: number;
   groundOrigalPos: Point = { x: 0, y: 0 };
   /** Its slot on the bank of its side. */
   orignalParent!: Node;
@@ -59,7 +61,7 @@ export class RCPlayer extends TouchBase {
   /** Where the finger was last, in the world. */
   private finger: Point = { x: 0, y: 0 };
   private isHasDoubleClick = false;
-  private lastSeat = 0;
+  private lastIndex = 0;
   private glide?: Tween;
   /** Where it rests, or will when its glide is over. */
   private lastPos: Point = { x: 0, y: 0 };
@@ -100,7 +102,7 @@ export class RCPlayer extends TouchBase {
     this.glide?.stop();
     this.lift(1.12);
     if (this.onRiver) {
-      this.lastSeat = this.node.siblingIndex;
+      this.lastIndex = this.node.siblingIndex;
       this.node.moveTo(this.orignalParent, 'place');
     }
     this.updateSiblingIndex();
@@ -211,7 +213,7 @@ export class RCPlayer extends TouchBase {
     }
     const { ship } = this.around;
     this.setOnShip(ship.playerRoot);
-    this.node.siblingIndex = this.lastSeat;
+    this.node.siblingIndex = this.lastIndex;
     ship.arrange();
   }
 
@@ -222,6 +224,7 @@ export class RCPlayer extends TouchBase {
   }
   private stepAshore(): void {
     this.onRiver = false;
+    this.seatIndex = undefined;
     App.inst.dispatchEventWith(RCEventDef.PlayerLeaveShip);
   }
   private changeSrite(isOnLand: boolean): void {

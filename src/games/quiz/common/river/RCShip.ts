@@ -101,10 +101,14 @@ export class RCShip extends RCCheckGameLose {
     App.inst.dispatchEventWith(RCEventDef.CheckGameWin, check);
   }
 
-  /** Everybody aboard moves to its seat. */
+  /** Everybody aboard moves to its seat; a newcomer takes the first free one. Nobody slips away from under a finger. */
   arrange(): void {
-    for (const [seat, player] of this.playerRoot.all(RCPlayer).entries())
-      player.glideTo(seatX(seat, this.maxPlayers), 0);
+    const aboard = this.playerRoot.all(RCPlayer);
+    const seats = Array.from({ length: this.maxPlayers }, (_, seat) => seat);
+    for (const player of aboard) {
+      player.seatIndex ??= seats.find((seat) => aboard.every((other) => other.seatIndex !== seat))!;
+      player.glideTo(seatX(player.seatIndex, this.maxPlayers), 0);
+    }
   }
 
   protected onCheckGameLose(): void {
@@ -134,7 +138,6 @@ export class RCShip extends RCCheckGameLose {
 
   private onPlayerLeaveShip(): void {
     this.updateWeight();
-    this.arrange();
     if (!this.playerRoot.children.length) this.btnGo.active = false;
     this.checkGameWin();
   }
@@ -144,7 +147,10 @@ export class RCShip extends RCCheckGameLose {
     if (RiverChallengeGameLogic.inst.gameType !== RCGameType.配对 || aboard.length < 2) return;
     const isCouple = aboard[0].group === aboard[1].group;
     aboard.sort((a, b) => (isCouple ? a.groundOrigalPos.x - b.groundOrigalPos.x : a.mId - b.mId));
-    for (const [seat, { node }] of aboard.entries()) node.siblingIndex = seat;
+    for (const [index, player] of aboard.entries()) {
+      player.node.siblingIndex = index;
+      player.seatIndex = undefined;
+    }
   }
 
   private updateWeight(): void {

@@ -1,6 +1,6 @@
 import type { Dice } from '../../../../kits/makers/Dice';
 import { type Puzzle, RCGameType, RCKindPlayerType, type RiverLevel, type Traveller } from './RCDef';
-import { type Answer, movesOf, solve } from './solver';
+import { type Answer, isBankSafe, movesOf, solve } from './solver';
 
 const { 类1, 类2 } = RCKindPlayerType;
 const times = (count: number, one: Traveller): Traveller[] => Array.from({ length: count }, () => ({ ...one }));
@@ -66,6 +66,18 @@ export interface Found extends Answer {
 export function solved(puzzle: Puzzle): Found | undefined {
   const answer = puzzle.passengers.length <= 10 ? solve(puzzle) : undefined;
   return answer && { puzzle, ...answer };
+}
+
+/** A crossing that somebody has begun: some are across already, and one of those has to come back. */
+export function halfDone(mode: RCGameType, length: number, dice: Dice, drag?: Puzzle['drag']): Found | undefined {
+  const whole = draft(mode, dice);
+  const passengers = whole.passengers.map((one) => (dice.chance(0.3) ? { ...one, across: true } : one));
+  const banks = [true, undefined].map((side) => passengers.filter((one) => one.across === side));
+  if (passengers.length > length + 2 || !banks.every((bank) => bank.length && isBankSafe(whole, bank)))
+    return undefined;
+  const found = solved({ ...whole, passengers, drag });
+  const fetches = found?.trips.some(({ ids }) => ids.some((id) => passengers[id].across));
+  return fetches && found?.trips.length === length ? found : undefined;
 }
 
 export const hardness = ({ trips, risk, puzzle }: Found): number =>

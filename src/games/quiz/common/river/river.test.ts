@@ -9,7 +9,7 @@ import { pairing, restraint, watching, weighing } from './drafts';
 import { riverLevel } from './level';
 import { type Puzzle, RCGameType, RCSpace } from './RCDef';
 import { RCPlayer } from './RCPlayer';
-import { RCShip } from './RCShip';
+import { RCShip, seatX } from './RCShip';
 import { solve } from './solver';
 import { riverWords } from './words';
 
@@ -84,6 +84,16 @@ test('the boat does not leave without the only passenger, whom another finger is
   RCShip.inst.onClickBtn();
   stage.run(1);
   expect([RCShip.inst.curSpace, RCShip.inst.curWeight, node.x, node.y]).toEqual([RCSpace.左, 0, 0, 0]);
+});
+
+test('when one has landed the others keep their seats, and a newcomer takes the free one', () => {
+  const three = weighing(3, 90, [20, 30, 40]);
+  const seats = (moves: string) => {
+    play(three, moves);
+    return [0, 1, 2].filter((id) => player(id).onRiver).map((id) => player(id).node.x);
+  };
+  expect(seats('+0 +1 +2 -0')).toEqual([seatX(1, 3), seatX(2, 3)]);
+  expect(seats('+0 +1 +2 -1 -0 +1')).toEqual([seatX(0, 3), seatX(2, 3)]);
 });
 
 test.each<[Puzzle, number | undefined]>([

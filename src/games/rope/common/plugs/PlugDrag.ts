@@ -1,6 +1,7 @@
 import { tone, white } from '../../../../art/drawing/palette';
 import { ease, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
-import { rectHolds } from '../../../../engine/geometry';
+import { distance, rectHolds } from '../../../../engine/geometry';
+import { tremor } from '../../../../engine/units';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { keepInReach } from '../../../../kits/screen/playArea';
 import { wouldCover } from './sizes';
@@ -29,6 +30,8 @@ export abstract class PlugDrag extends TouchBase {
   currobstacleNode?: Node;
   /** What this touch has moved so far. */
   protected carried?: Node;
+  /** A fingertip that only rolls pulls no plug out. */
+  private isDragging = false;
 
   get isAdsorbed(): boolean {
     return this.currAdsorbNode !== undefined;
@@ -49,11 +52,13 @@ export abstract class PlugDrag extends TouchBase {
     super.onTouchStart(event);
     this.touchStart = true;
     this.carried = undefined;
+    this.isDragging = false;
     if (this.isAdsorbed) showSlack(this.node, false);
     this.node.scale = 1.1;
   }
-  override onTouchMove({ location }: TouchEvent): void {
-    if (this.touchStart) this.follow(location);
+  override onTouchMove({ location, startLocation }: TouchEvent): void {
+    this.isDragging ||= distance(location, startLocation) >= tremor;
+    if (this.touchStart && this.isDragging) this.follow(location);
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);

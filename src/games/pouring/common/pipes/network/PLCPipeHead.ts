@@ -11,6 +11,7 @@ import {
   type TouchEvent,
 } from '../../../../../engine';
 import { angleOf, distance } from '../../../../../engine/geometry';
+import { notYet } from '../../../../../kits/input/notYet';
 import { PLCLinePoint } from '../flow/PLCLinePoint';
 import { LiquidType } from '../PLCDef';
 import { PLCParticleMgr } from './PLCParticleMgr';
@@ -84,6 +85,7 @@ export class PLCPipeHead extends Component implements OverlapListener {
       .some(({ end, liqudType }) => end === this.port?.flow && liqudType !== LiquidType.None);
     // Liquid that is on its way has to come out first.
     if (coming && !this._openPort) {
+      notYet(target.node.worldPlace);
       this.goToRest();
       return;
     }
