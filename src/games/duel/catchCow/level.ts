@@ -1,6 +1,6 @@
 import cowFace from '~icons/fluent-emoji-flat/cow-face?raw';
 import pigFace from '~icons/fluent-emoji-flat/pig-face?raw';
-import { type ToneName, tone, white } from '../../../art/drawing/palette';
+import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { emoji } from '../../../art/drawing/svg';
 import { bison, type CastFigure, ox, waterBuffalo, wholeCow, wholePig } from '../../../art/figures/cast';
 import { pull } from '../../../art/figures/motions';
@@ -33,7 +33,7 @@ const looks: Readonly<Record<Beast, CastFigure>> = {
   buffalo: waterBuffalo,
   bison,
   pig: wholePig,
-  darkPig: wholePig.with({ colour: tone.grey }),
+  darkPig: wholePig.with({ colour: { hi: tone.grey.base, base: tone.grey.lip, lip: tone.grey.deep, deep: ink } }),
 };
 const handY = -320;
 const countersBelowTop = 190;
