@@ -21,6 +21,7 @@ import {
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../../engine/physics';
 import { countDown } from '../../../../flow/rules/CountDown';
 import { cutParts } from '../../../../kits/cutting/cutParts';
+import type { Solved } from '../../../../kits/gameBundle';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { CutPaveBallGameLogic } from './CutPaveBallGameLogic';
 import { CutPaveBallLogic, lostTag } from './CutPaveBallLogic';
@@ -249,8 +250,11 @@ function cutTime(seconds: number): Node {
   ]);
 }
 
-/** The tip shows swinging ground where it began, beside the gap. */
-export const swingAnswer = ({ swing }: PavingLevel) => swing && { gameAnswer: '土块在晃，等它到缺口正上方再切。' };
+/** What the picture of the cuts leaves open: it shows swinging ground where it began, and no time that runs out. */
+export function cutAnswer({ swing, solution = [] }: PavingLevel & Solved) {
+  if (swing) return { gameAnswer: '土块在晃，等它到缺口正上方再切。' };
+  return solution.length > 1 && { gameAnswer: '先看清每一刀，再一口气切完。' };
+}
 
 export function pavingLevel(level: PavingLevel, number: number): Node {
   const { country, aim, swing, draw = 1, pools = [], guide } = level;
