@@ -172,7 +172,13 @@ function isToThePoint(draft: Draft, features: readonly Feature[], ways: readonly
 }
 
 /** Hard boards with hedges at the edges, as ways round the outside would else solve most of them; and where all stand. */
-const fenced: Readonly<Record<number, string>> = { 21: 'corners', 22: 'rows', 24: 'rows', 25: 'scattered', 32: 'swapped' };
+const fenced: Readonly<Record<number, string>> = {
+  21: 'corners',
+  22: 'rows',
+  24: 'rows',
+  25: 'scattered',
+  32: 'swapped',
+};
 
 /** A board with its solution; none where there is none, or no puzzle. */
 function findBoard(level: number, random: Random): Found | undefined {
