@@ -41,7 +41,7 @@ export const make = () =>
     ['orange and gold', tricky(basket({ Tangerine: 2, Mango: 2, Carrot: 1, Pineapple: 1 }))],
     ['a full front hides four single boxes', tricky(segments([6, 5], [4, 4]))],
     ['purple fruits only', tricky(basket({ Grapes: 2, Blueberries: 2, Eggplant: 2 }))],
-    ['a deep heap of five', tricky(segments([10, 5]))],
+    ['a full tray, and more below it', tricky(segments([5, 4], [5, 4], [4, 3]))],
     ['from the far south', tricky(basket({ Coconut: 2, Pineapple: 2, Mango: 1, Kiwi: 1, Banana: 1 }))],
     ['five single boxes hide six others', tricky(segments([5, 5], [6, 6]))],
     ['a full tray of five fruits', segments([12, 5])],
