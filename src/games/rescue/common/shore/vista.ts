@@ -135,6 +135,6 @@ export const vista = (place: PlaceName, depth = 0) =>
     const slope = (y: number, fill: string) =>
       area(`M-580 ${y}Q-300 ${y - 40}-40 ${y}T580 ${y - 20}V${depth + 40}H-580z`, fill);
     const before = depth ? slope(0, far) + slope(120, near) : (boats[place] ?? '');
-    const gulls = gull(-250, -560, 1) + gull(-190, -596, 0.7) + gull(250, -640, 0.8);
+    const gulls = gull(104, -676, 1) + gull(164, -712, 0.7) + gull(250, -640, 0.8);
     return vistas[place]().join('') + before + gulls;
   });
