@@ -35,7 +35,7 @@ const circles: readonly (readonly Feature[] | FieldPlan | MazePlan)[] = [
     exits: 4,
     luck: [0.3, 0.6],
   },
-  { idea: 'a field with holes', rows: 7, cols: 7, stones: 16, holes: 2, luck: [0.6, 0.8] },
+  { idea: 'a field with holes', rows: 7, cols: 7, stones: 16, holes: 2, far: true, luck: [0.6, 0.85] },
   {
     idea: 'a maze: not beside it, and a hole',
     rows: 7,

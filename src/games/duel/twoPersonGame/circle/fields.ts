@@ -12,13 +12,15 @@ export interface FieldPlan {
   holes?: number;
   /** The runner begins a step or two from the middle. */
   offCentre?: boolean;
+  /** The right first block isn't beside the runner. */
+  far?: boolean;
   /** How often whoever blocks the way to the nearest exit may win. */
   luck: readonly [least: number, most: number];
 }
 
 /** Strews obstacles until one first block alone makes sure of the runner. */
 function strew(
-  { rows, cols, stones, holes = 0, offCentre, luck: [low, high] }: FieldPlan,
+  { rows, cols, stones, holes = 0, offCentre, far, luck: [low, high] }: FieldPlan,
   dice: Dice,
 ): Found | undefined {
   const grid = new HexGrid(rows, cols, true);
@@ -34,7 +36,7 @@ function strew(
   if (!inside.includes(start) || ways.length > 26) return undefined;
   const duel = new MazeDuel({ rows, cols, start, holes: pits, ways });
   const [first, ...others] = duel.plainFirsts;
-  if (first === undefined || others.length) return undefined;
+  if (first === undefined || others.length || (far && grid.links[start].includes(first))) return undefined;
   const luck = duel.plainWins();
   return luck < low || luck > high ? undefined : { maze: { rows, cols, start, holes: pits, ways: free }, first, luck };
 }
