@@ -41,11 +41,4 @@ function strew(
   return luck < low || luck > high ? undefined : { maze: { rows, cols, start, holes: pits, ways: free }, first, luck };
 }
 
-export function fieldFor(plan: FieldPlan, dice: Dice) {
-  const found: Found[] = [];
-  for (let tries = 0; tries < 40000 && found.length < 6; tries++) {
-    const one = strew(plan, dice);
-    if (one) found.push(one);
-  }
-  return shortestOf(plan.idea, found);
-}
+export const fieldFor = (plan: FieldPlan, dice: Dice) => shortestOf(plan.idea, 6, 40000, () => strew(plan, dice));

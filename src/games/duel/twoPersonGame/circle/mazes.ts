@@ -102,17 +102,15 @@ const boardOf = ({ rows, cols, start, holes, ways }: Maze) => ({
 /** How many turns it takes to shut the runner in and to fill up the room that it has then. */
 const turnsIn = ({ maze, first }: Found): number => playPlainly({ ...boardOf(maze), first }, true, 100).turns;
 
-export function mazeFor(plan: MazePlan, dice: Dice) {
-  const found: Found[] = [];
-  for (let tries = 0; tries < 400 && found.length < 12; tries++) {
-    const one = search(plan, dice);
-    if (one) found.push(one);
-  }
-  return shortestOf(plan.idea, found);
-}
+export const mazeFor = (plan: MazePlan, dice: Dice) => shortestOf(plan.idea, 12, 400, () => search(plan, dice));
 
 /** Of a few boards the one that takes the fewest turns, with its right first block. */
-export function shortestOf(idea: string, found: readonly Found[]) {
+export function shortestOf(idea: string, few: number, mostTries: number, draw: () => Found | undefined) {
+  const found: Found[] = [];
+  for (let tries = 0; tries < mostTries && found.length < few; tries++) {
+    const one = draw();
+    if (one) found.push(one);
+  }
   if (!found.length) throw new Error(`No board for "${idea}".`);
   const { maze, first, luck } = found.reduce((best, one) => (turnsIn(one) < turnsIn(best) ? one : best));
   return {
