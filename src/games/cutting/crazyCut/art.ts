@@ -35,14 +35,17 @@ const greens = (h: number) =>
 const wrinkles = (w: number, h: number, colour: string) =>
   times(5, (i) => line(`M${i % 2 ? 0.56 * w : 0.14 * w} ${(0.3 + 0.12 * i) * h}h${0.28 * w}`, colour, 6));
 
+const bread = (w: number, h: number) =>
+  roll(
+    w,
+    h,
+    ['#F7CB84', '#E9A957', '#C27C35'],
+    times(Math.floor((h - 80) / 68), (i) => line(`M38 ${88 + 68 * i}l70-34`, '#FFEBC2', 18)),
+  );
+
 const paint: Record<Thing, (w: number, h: number) => string> = {
-  baguette: (w, h) =>
-    roll(
-      w,
-      h,
-      ['#F7CB84', '#E9A957', '#C27C35'],
-      times(5, (i) => line(`M38 ${88 + 68 * i}l70-34`, '#FFEBC2', 18)),
-    ),
+  loaf: bread,
+  baguette: bread,
   cucumber: (w, h) =>
     roll(
       w,
