@@ -1,10 +1,12 @@
 import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
-import { seedOf } from '../../src/engine';
+import { seedOf, stage } from '../../src/engine';
 import { Hand } from '../../src/kits/replay/Hand';
 import { type Ending, playOut, type Run } from '../../src/kits/replay/playOut';
+import { misledBy, readTip } from './followTip';
 import { type Board, enter, enterStage, takeErrors } from './game';
 import { demandOf, tell } from './prove';
 import { stageNames } from './stages';
+import { lacksTip } from './tip';
 
 /** Games whose solutions hang on a clock that no hand keeps, and why. Nothing else belongs here. */
 const timed: Partial<Record<GameTypeDef, string>> = {
@@ -13,15 +15,18 @@ const timed: Partial<Record<GameTypeDef, string>> = {
   [GameTypeDef.ReachTheTop]: 'jumps are timed from the first touch, which here is the resting thumb’s',
 };
 
-/** Wins the stages of a level with a hand as people have it; answers what went wrong. */
+/** Wins the stages of a level with a hand as people have it, also by their tips; answers what went wrong. */
 export async function proveByHand(board: Board): Promise<string | undefined> {
   takeErrors();
   try {
-    return (await lostStage(board)) ?? takeErrors()[0];
+    return (await lostStage(board)) ?? (await lostByTip(board)) ?? takeErrors()[0];
   } catch (error) {
     return error instanceof Error ? error.message : String(error);
   }
 }
+
+const handOf = ({ kind, level }: Board, index: number, run: number) =>
+  new Hand(seedOf(process.env.SEED ?? 1, kind, level, index, run), !(kind in timed));
 
 function play(run: Run): Ending {
   try {
@@ -51,10 +56,28 @@ async function lostStage(board: Board): Promise<string | undefined> {
       const run = wins + losses;
       const again = run ? await enterStage(board, index, isBot ? run : 0) : undefined;
       entered = again ?? entered;
-      const hand = new Hand(seedOf(process.env.SEED ?? 1, board.kind, board.level, index, run), !isTimed);
+      const hand = handOf(board, index, run);
       const ending = play({ root: again?.played ?? entered.nextStage(), solution, ...proof, hand });
       if (ending.win) wins++;
       else if (++losses > mostLosses) return `"${name}" ${tell(ending, entered)}`;
+    }
+  }
+  return undefined;
+}
+
+/** Whoever does what the tip shows may miss as often. */
+async function lostByTip(board: Board): Promise<string | undefined> {
+  for (const [index, name] of stageNames(board).entries()) {
+    const entered = await enterStage(board, index);
+    // Nobody opens the tip before the level stands.
+    stage.run(0.3);
+    const tip = lacksTip(entered.root) ? undefined : readTip(entered.played);
+    let [wins, losses] = [0, 0];
+    while (tip && wins < (losses ? 2 : 1)) {
+      const run = wins + losses;
+      const misled = await misledBy(tip, board, index, () => handOf(board, index, run));
+      if (!misled) wins++;
+      else if (++losses > 2) return `"${name}", played by hand as its tip shows it, ${tell(misled, entered)}`;
     }
   }
   return undefined;

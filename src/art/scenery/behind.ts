@@ -1,8 +1,14 @@
 import type { Rect } from '../../engine/math';
 import type { Picture } from '../../engine/picture';
 
-/** Marks what nobody sees through, so that the background behind it leaves out what it mostly hides. */
-export const asBoard = <P extends Picture>(picture: P): P => Object.assign(picture, { isBoard: true });
+/**
+ * Marks what nobody sees through, so that the background behind it leaves out what it mostly hides. A picture that doesn't
+ * fill its box says which `parts` of it do.
+ */
+export const asBoard = <P extends Picture>(
+  picture: P,
+  parts: readonly Rect[] = [{ x: 0, y: 0, width: picture.width, height: picture.height }],
+): P => Object.assign(picture, { solid: parts });
 
 /** The screen on which a background is painted now, around its middle, y down. */
 interface Scene {

@@ -72,7 +72,7 @@ const surroundings: Record<Ground, Surroundings> = {
     slope: '#7DD8EC',
     brook: '#5CC8E8',
     bank: '#F7DFA4',
-    plants: ['#4DB292', '#D0F2B8'],
+    plants: ['#23865F', '#7CCB7E'],
     landmarks: [sailboat],
     litter: shell,
     isSea: true,

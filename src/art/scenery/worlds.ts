@@ -410,6 +410,8 @@ function street(v: View): string {
   for (let x = first, i = turn; x < v.right; x += 154, i++) {
     const top = 128 + 58 * ((i * 3) % 3) + (i % 2 ? 0 : 22);
     parts.push(rect(x, top, 148, 360 - top, 14, fronts[i % 5]), rect(x, top, 148, 10, 5, white, faded(0.5)));
+    // Of a house whose roof lies behind a board its windows would be scraps.
+    if (isBehind(x + 74, top + 50, 148, 100)) continue;
     for (let y = top + 28; y < 300; y += 58) {
       for (const wx of [22, 86]) parts.push(rect(x + wx, y, 40, 38, 9, white, faded(0.75)));
     }

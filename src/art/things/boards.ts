@@ -5,6 +5,7 @@ import { ink, material, type ToneName, tone, white, world } from '../drawing/pal
 import { area, at, disc, drawing, faded, light, line, lit, num, polygon, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
 import { asBoard } from '../scenery/behind';
+import { hasVideos } from '../ui/videos';
 
 /** What a board is made of: its field, its rim with light edge and thickness, its cells with their dark upper edge. */
 const looks = {
@@ -100,7 +101,7 @@ export function slot(state: SlotState = 'open', width = 92, height = 100, dark =
       locked: placed(locked, x, y, 0.55 * width),
       video:
         sign('plus', x, y - 0.08 * height, 0.6 * width, dark ? world.tableLipHi : '#B99B68') +
-        sign('video', width - 12, 10, 40),
+        (hasVideos ? sign('video', width - 12, 10, 40) : ''),
     };
     return [
       rect(-4, -4, width + 8, height + 8, 24, edge),

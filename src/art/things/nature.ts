@@ -57,6 +57,10 @@ export function pond(width = 250, height = 200): Picture {
   });
 }
 
+/** The print of a paw, 50 across. */
+export const pawMarkup = (colour: string) =>
+  oval(0, 12, 25, 18, colour) + [-28, -10, 10, 28].map((x, i) => oval(x, i % 3 ? -17 : -6, 8, 10, colour)).join('');
+
 /** The tent of the set, which stands under a moon of its own: a sky has one already, or the sun. */
 export const withoutMoon = (tent: string) => tent.replace(/<path fill="#ffb02e"[^>]*>/, '');
 

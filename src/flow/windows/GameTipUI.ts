@@ -11,6 +11,7 @@ import { UIDef } from '../../core/windows/UIDef';
 import { instantiate, textWidth } from '../../engine';
 import { com, loader, screen, text } from '../../gui';
 import { LevelRoot } from '../levels/LevelRoot';
+import { LevelOutcome } from '../rules/LevelOutcome';
 import { wayFromStart } from './wayFromStart';
 
 export enum TipType {
@@ -62,6 +63,9 @@ function lettersOf(words: string, isOverPicture: boolean): typeof large {
   if (isOverPicture) return linesOf(words, small) > 3 || tears(words, small) ? smallest : small;
   return linesOf(words, large) > 4 ? small : large;
 }
+/** Between two stages there is nothing to picture. */
+const isStageRunning = () =>
+  !LevelOutcome.isDecided && Boolean(LevelRoot.inst.levelNode?.child('levelRoot')?.children.length);
 const noteOfWay = '没照着走？从头开始，再照着走';
 const placeOfNote = from(886, 40, { down: 1026 });
 const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
@@ -103,7 +107,7 @@ export const content = com(
 /** How the level can be won: a sentence or a picture. The level stands still behind it. */
 @UIClass()
 export class GameTipUI extends BaseUI<typeof content> {
-  /** Games with a picture for each stage. */
+  /** Games in stages that have no sentence. */
   readonly tipGameTypes: readonly GameTypeDef[] = [
     GameTypeDef.MainScrew,
     GameTypeDef.MovePencil,
@@ -134,10 +138,11 @@ export class GameTipUI extends BaseUI<typeof content> {
       prefabId,
     } = GamingData.curGameLevelConfig;
     const { curGamePro, curGameType } = GamingData;
-    if (arrayParam && this.tipGameTypes.includes(curGameType!))
-      this.showPicture(`${folder}://tip/${arrayParam[curGamePro - 1] - 1}`);
-    else if (arrayParam) this.showText(curGamePro === 1 ? gameTip : gameTip2);
-    else {
+    if (arrayParam) {
+      const picture = `${folder}://tip/${arrayParam[curGamePro - 1] - 1}`;
+      if (this.tipGameTypes.includes(curGameType!)) this.showPicture(picture);
+      else this.showText(curGamePro === 1 ? gameTip : gameTip2, isStageRunning() ? picture : undefined);
+    } else {
       const picture = `${folder}://${folder}/tips/${prefabId}`;
       if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture, isTipWay);
       else this.showPicture(picture, gameAnswer);

@@ -2,7 +2,7 @@ import { Draws } from '../../core/services/Draws';
 import type { Random } from '../../engine/random';
 import { dealInGroups } from '../slots/deal';
 import type { Deal } from './PackingGrid';
-import { isWonBy, quickChoice } from './quickPlayer';
+import { choicesIn } from './quickPlayer';
 
 /** What a stage stores: only numbers, the deal is made when it begins. */
 export interface PackingLevel {
@@ -15,6 +15,8 @@ export interface PackingLevel {
   /** Rows and columns, where they are not the game's usual ones. */
   mapLine?: number;
   mapRow?: number;
+  /** Of so many deals that can be won, the one that asks for most choices is played. */
+  deals?: number;
 }
 
 /** What a game fixes for all its deals. */
@@ -55,11 +57,15 @@ export function dealOnce(level: PackingLevel, kinds: number, random: Random): De
 /** The hardest stage is won in about one deal of four, so this many are never needed. */
 const mostDeals = 200;
 
-/** Deals again until the quick player wins. */
+/** Deals again until the quick player has won as many deals as the stage compares. */
 export function dealWinnable(level: PackingLevel, field: Field, random: Random): Deal {
-  const { mapLine = field.mapLine, mapRow = field.mapRow } = level;
+  const { mapLine = field.mapLine, mapRow = field.mapRow, deals = 1 } = level;
+  let [best, most, won] = [undefined as Deal | undefined, -1, 0];
   for (let tries = 1; ; tries++) {
     const deal = dealOnce(level, field.kinds, random);
-    if (tries === mostDeals || isWonBy(quickChoice, mapLine, mapRow, deal)) return deal;
+    const choices = choicesIn(mapLine, mapRow, deal);
+    if (choices !== undefined) won++;
+    if (choices !== undefined && choices > most) [best, most] = [deal, choices];
+    if (won === deals || tries === mostDeals) return best ?? deal;
   }
 }

@@ -15,7 +15,7 @@ const liquidSign = (name: ToneName): Picture =>
   });
 
 /** Signs on all full layers while the cup stands upright: not every eye can tell liquids by their colours. */
-class LayerSigns extends Component {
+export class LayerSigns extends Component {
   water!: Water;
   signs: readonly Node[] = [];
 

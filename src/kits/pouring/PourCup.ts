@@ -1,7 +1,7 @@
 import { type ToneName, tone } from '../../art/drawing/palette';
 import { Component, ease, Graphics, type Node, type Point, type Tween, tween } from '../../engine';
 import type { Liquid } from './colors';
-import { type CupTop, cupSlots, filled, poured, topOf } from './cups';
+import { type CupSlots, type CupTop, cupSlots, filled, poured, topOf, toStack } from './cups';
 import type { FlowNodeLogic } from './FlowNodeLogic';
 import { slotHeight, type Water, type WaterLayer } from './Water';
 
@@ -62,8 +62,11 @@ export abstract class PourCup extends Component {
   }
 
   initWater(): void {
-    const ids = this.info.colorIds.filter(Boolean).reverse();
-    this.water.initInfos(ids.map((id) => this.layerOf(id)));
+    this.water.initInfos(this.layersOf(this.info.colorIds));
+  }
+  /** What such slots hold, from the bottom up. */
+  layersOf(slots: CupSlots): WaterLayer[] {
+    return toStack(slots).map((id) => this.layerOf(id));
   }
   reset(): void {
     this.node.angle = 0;

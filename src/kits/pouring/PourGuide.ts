@@ -1,6 +1,6 @@
 import { pointer } from '../../art/figures/drawn/pointer';
 import { App } from '../../core/app/App';
-import { Component, component, Figure, type Node, node } from '../../engine';
+import { Component, component, Figure, type Node, node, stage } from '../../engine';
 import { readMove, type StackMove } from '../stackSort/model';
 import type { PourCup } from './PourCup';
 import type { PourCupMgr } from './PourCupMgr';
@@ -37,7 +37,8 @@ export class PourGuide extends Component {
   }
   private show(): void {
     if (this.moves.length) this.node.opacity = 255;
-    else this.node.destroy();
+    // Not at once: who leaves the bus while it calls keeps the next one from hearing.
+    else stage.defer(() => this.node.destroy());
   }
 }
 

@@ -28,6 +28,10 @@ export function cupSize(shape: VesselShape = 'tube', size = 1): { width: number;
   return { width: 2 * size * Math.max(...sides.map(([, half]) => half)), height: size * height };
 }
 
+/** Liquid with its signs, for a cup of that size. */
+export const contentNode = (water: Water, width: number, height: number): Node =>
+  node('water', {}, [node('liquid', { size: [width, height] }, [water]), layerSigns(water, width, height)]);
+
 /**
  * A cup with all its layers: glass, liquid, stream, and what lies over them (`over`). `make` gives the cup's logic the
  * parts that it needs.
@@ -50,7 +54,7 @@ export function cupNode<C extends PourCup>(
   const cupUiNode = node('uiNode', {}, [glass('front'), over]);
   const made = node(name, { x, y, size: [width, height], scale: size / cupBuild }, [
     cupBgNode,
-    node('water', {}, [node('liquid', { size: [width, height] }, [water]), layerSigns(water, width, height)]),
+    contentNode(water, width, height),
     waterFlowNode,
     node('splash', {}, [component(Particles), component(Splash, { water })]),
     cupUiNode,

@@ -2,6 +2,7 @@ import { behind } from '../../art/scenery/behind';
 import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
 import { Component, type Node, node, type Picture, type Rect, Sprite, stage } from '../../engine';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 
 /** Fills the screen with a picture that is painted for its size, and without things that the boards before it mostly hide. */
 export class Backdrop extends Component {
@@ -33,24 +34,30 @@ export class Backdrop extends Component {
   }
 }
 
-/** How far boards reach below their boxes. */
-const lip = 14;
+/** How far the rims and shadows of boards reach beyond their boxes. */
+const rim = 20;
 
-/** The boxes of a level's boards around the middle of its background, y down. */
-function boardsBefore(ground: Node): Rect[] {
-  // Where it is raised, it has a node for itself.
-  const { parent } = ground;
-  const level = parent?.children.length === 1 ? parent.parent : parent;
-  return (level?.subtree() ?? []).flatMap((one) => {
-    if (!one.get(Sprite)?.picture?.isBoard || !one.activeInTree) return [];
-    const { x, y, width, height } = one.worldBox();
-    const [from, to] = [
-      { x, y: y + height },
-      { x: x + width, y },
-    ].map((corner) => ground.toLocal(corner));
-    return { x: from.x, y: -from.y, width: to.x - from.x, height: from.y - to.y + lip };
-  });
+/** What is shown together with a background: the whole level, whose keys lie before all its stages. */
+function levelAround(ground: Node): Node | undefined {
+  const whole = LevelRoot.inst?.node.valid ? LevelRoot.inst.levelNode : undefined;
+  for (let up = ground.parent; up; up = up.parent) if (up === whole) return whole;
+  return ground.parent;
 }
+
+/** Where the boards of a level lie around the middle of its background, y down. */
+const boardsBefore = (ground: Node): Rect[] =>
+  (levelAround(ground)?.subtree() ?? []).flatMap((one) => {
+    const picture = one.get(Sprite)?.picture;
+    if (!picture?.solid || !one.activeInTree) return [];
+    const box = one.worldBox();
+    const [wide, high] = [box.width / picture.width, box.height / picture.height];
+    return picture.solid.map((part) => {
+      const [left, top] = [box.x + wide * part.x, box.y + box.height - high * part.y];
+      const from = ground.toLocal({ x: left, y: top });
+      const to = ground.toLocal({ x: left + wide * part.width, y: top - high * part.height });
+      return { x: from.x - rim, y: -from.y - rim, width: to.x - from.x + 2 * rim, height: from.y - to.y + 2 * rim };
+    });
+  });
 
 /** A level's own background; it stands first among the level's children. */
 export const backdrop = (paint: Backdrop['paint']) => {

@@ -38,6 +38,8 @@ const band = ({ w }: View, y: number, height: number, fill: string, more = '') =
 /** Where the audience's floor begins, and where what hangs from above ends. */
 const floorY = 470;
 const roofY = -500;
+/** Half the height of the shortest screen, and how far the display reaches down on any. */
+const [shortest, underDisplay] = [667, 136];
 
 export const sky =
   (...colours: string[]): Layer =>
@@ -85,9 +87,12 @@ export const clouds: Layer = () =>
 
 export const skyline =
   (wall: string, windows: string, y = floorY): Layer =>
-  ({ w }) =>
+  ({ w, h }) =>
     across(w, 132, (x, i) => {
       const height = 250 + 70 * ((i * 3) % 5);
+      // Of a house whose upper end lies behind a board one sees scraps: it melts into a plain wall with its neighbours.
+      if (isHidden(x, Math.max(y - height, underDisplay - h) + 60, 124, 120))
+        return rect(x - 67, y - 250, 134, 270, 0, wall);
       let all = rect(x - 62, y - height, 124, height + 20, 12, wall);
       for (let row = 0; 64 * row + 90 < height; row++)
         for (const side of [0, 1]) {
@@ -144,11 +149,13 @@ export const awning =
     );
   };
 
-/** A line that sags across the screen, with things on it. */
+/** A line that sags across the screen, with things on it; higher where a board would hide them and the screen is tall. */
 const garland =
   (cord: string, pitch: number, thing: (i: number) => string): Layer =>
-  ({ w }) => {
-    const yAt = (x: number) => roofY - 30 - 40 * (x / 375) ** 2;
+  ({ w, h }) => {
+    const lowest = roofY - 30;
+    const rise = h > shortest && isHidden(0, lowest + 12, 60, 24) ? Math.min(110, h - shortest) : 0;
+    const yAt = (x: number) => lowest - rise - 40 * (x / 375) ** 2;
     const way = across(w, 25, (x) => `L${x} ${num(yAt(x))}`).replace('L', 'M');
     return line(way, cord, 5) + across(w, pitch, (x, i) => at(x, yAt(x), thing(i)));
   };
@@ -172,7 +179,10 @@ export const canopy =
     across(v.w, 110, (x, i) => disc(x + 50, roofY - 56 + 14 * (i % 2), 76, far)) +
     band(v, -v.h, v.h + roofY - 90, near) +
     across(v.w, 124, (x, i) => disc(x, roofY - 96 + 18 * (i % 2), 78, near)) +
-    (fruit ? across(v.w, 124, (x, i) => placed(fruit, x + 20, roofY - 56 - 100 * (i % 2), 52)) : '');
+    across(v.w, 124, (x, i) => {
+      const [left, top] = [x + 20, roofY - 56 - 100 * (i % 2)];
+      return fruit && !isHidden(left, top, 52) ? placed(fruit, left, top, 52) : '';
+    });
 
 export const curtains =
   (colour: ToneName): Layer =>

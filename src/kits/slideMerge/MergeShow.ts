@@ -2,6 +2,7 @@ import { effect } from '../../art/sound/sounds';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { type Clip, Component, type Figure, type Node } from '../../engine';
 import { type Cell, type Direction, steps } from '../grids/cells';
+import { sayAt } from '../screen/refusal';
 import type { GoalSign } from './GoalSign';
 import MPMoveItemLogic from './MPMoveItemLogic';
 
@@ -29,6 +30,7 @@ export class MergeShow extends Component {
   direction: Direction = 'up';
 
   private turns = 0;
+  private isExplained = false;
 
   /** The blocks come one after the other, the largest last. */
   override start(): void {
@@ -52,18 +54,34 @@ export class MergeShow extends Component {
   }
   /** Those that it ran into feel it. */
   landed(mover: MPMoveItemLogic): void {
+    mover.face.land(this.direction);
+    for (const { face } of this.metBy(mover)) face.hit(this.direction);
+    PlaySoundMgr.playSound('fangxia');
+    this.explain(mover);
+  }
+  /** It can't move at all. */
+  stuck(mover: MPMoveItemLogic): void {
+    mover.face.bump(this.direction);
+    this.explain(mover);
+  }
+  private metBy(mover: MPMoveItemLogic): MPMoveItemLogic[] {
     const step = steps[this.direction];
     const { x, y } = mover.currPos;
     const ahead = { x: x + step.x, y: y + step.y };
-    mover.face.land(this.direction);
-    for (const block of this.blocks)
-      if (block !== mover && overlap(ahead, mover.itemMatix, block.currPos, block.itemMatix))
-        block.face.hit(this.direction);
-    PlaySoundMgr.playSound('fangxia');
+    return this.blocks.filter(
+      (block) => block !== mover && overlap(ahead, mover.itemMatix, block.currPos, block.itemMatix),
+    );
   }
-  /** It can't move at all. */
-  stuck({ face }: MPMoveItemLogic): void {
-    face.bump(this.direction);
+  /** Two alike that are out of line touch and don't merge: once a level it is said why. */
+  private explain(mover: MPMoveItemLogic): void {
+    const across = steps[this.direction].x ? 'y' : 'x';
+    const twin = this.metBy(mover).find(
+      ({ currLevelNum, currPos }) => currLevelNum === mover.currLevelNum && currPos[across] !== mover.currPos[across],
+    );
+    if (!twin || this.isExplained) return;
+    this.isExplained = true;
+    const { node } = twin;
+    sayAt(this.node, node.toWorld({ x: node.width / 2, y: -node.height / 2 }), '对齐了才能合成');
   }
   refused(): void {
     PlaySoundMgr.playSound('cuowu');

@@ -148,3 +148,17 @@ test('pictures of books are drawn larger', () => {
   block.wear(info);
   expect(block.levelName.node.scale).toBe(1);
 });
+
+test('once it is said why two alike that touch out of line stay apart', () => {
+  const isSaid = () => {
+    stage.run(0.3);
+    return rules.node.find('board/remark') !== undefined;
+  };
+  drag(1, 0, -100);
+  expect(isSaid()).toBe(false);
+  drag(2, 0, 100);
+  expect(isSaid()).toBe(true);
+  stage.run(2);
+  drag(2, 0, 100);
+  expect(isSaid()).toBe(false);
+});

@@ -103,6 +103,7 @@ export class StepsPlayer extends TipSteps {
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
     this.movePieces(done, Math.min(1, Math.max(0, (this.time - start - seconds) / settling)));
+    this.stretchCords();
     this.fade(Math.min(1, 9 * dt));
     const rest = current === gestures.length - 1 ? atEnd : goesOn ? 0 : after;
     if (this.time >= start + seconds + rest) this.turnTo(current + 1);
@@ -122,6 +123,7 @@ export class StepsPlayer extends TipSteps {
     for (const { moves = [], settles = [] } of this.gestures.slice(0, this.current))
       for (const { piece, to } of [...moves, ...settles]) Object.assign(this.lies[piece], to);
     for (const [i, piece] of this.pieces.entries()) Object.assign(piece, this.lies[i]);
+    this.stretchCords();
   }
 
   private movePieces(done: number, settled: number): void {

@@ -1,5 +1,5 @@
 import { Component, type Node } from '../../engine';
-import { lengthOf, type Spot } from '../../engine/geometry';
+import { angleOf, lengthOf, type Spot } from '../../engine/geometry';
 
 /** How a piece lies; with an opacity of 0 it is not there. */
 export type Pose = Pick<Node, 'x' | 'y' | 'angle' | 'opacity'>;
@@ -7,6 +7,16 @@ export type Pose = Pick<Node, 'x' | 'y' | 'angle' | 'opacity'>;
 export interface PieceMove {
   piece: number;
   to: Partial<Pose>;
+}
+
+/** A piece that is drawn along its x axis, `length` long, and is stretched between two others. */
+export interface Cord {
+  piece: number;
+  length: number;
+  from: number;
+  to: number;
+  /** How far above its middle the second one holds it. */
+  above?: number;
 }
 
 /** What the fingers do in one step: each goes its way, or taps at one place, or at each of several. */
@@ -33,6 +43,16 @@ export class TipSteps extends Component {
   gestures: readonly Gesture[] = [];
   /** Those that the steps move, as they lie at first. */
   pieces: readonly Node[] = [];
+  cords: readonly Cord[] = [];
+
+  protected stretchCords(): void {
+    for (const { piece, length, from, to, above = 0 } of this.cords) {
+      const cord = this.pieces[piece];
+      const [a, b] = [from, to].map((end) => cord.parent!.toLocal(this.pieces[end].worldPlace));
+      const way = { x: b.x - a.x, y: b.y + above - a.y };
+      Object.assign(cord, { ...a, angle: angleOf(way), scaleX: Math.hypot(way.x, way.y) / length });
+    }
+  }
 
   secondsOf(step: number): number {
     const { ways, taps, rubs, goesOn } = this.gestures[step];

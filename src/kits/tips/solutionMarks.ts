@@ -5,7 +5,7 @@ import { Graphics, label, type Node, node, pictureNode } from '../../engine';
 import { LookLine } from '../drawing/LookLine';
 import type { Solution, Spot } from '../replay/solution';
 import { StepsPlayer } from './StepsPlayer';
-import { type Gesture, TipSteps } from './TipSteps';
+import { type Cord, type Gesture, TipSteps } from './TipSteps';
 
 const lookOf = (colour: string): readonly Stroke[] => [
   { width: 24, colour: ink, alpha: 0.16, below: 6 },
@@ -33,16 +33,18 @@ export const strokeSteps = (way: readonly Spot[]): Step[] =>
 
 /**
  * What to do, drawn over a level: a dashed line for a drag, a ring for a tap. Several steps are played one after the
- * other. `seenAt` tells where the level shows a point of its solution; `pieces` go along as the steps' poses say.
+ * other. `seenAt` tells where the level shows a point of its solution; `pieces` go along as the steps' poses say, and
+ * `cords` hold them.
  */
 export function stepMarks(
   steps: readonly Step[],
   seenAt: (spot: Spot) => Spot = (spot) => spot,
   pieces: readonly Node[] = [],
+  cords: readonly Cord[] = [],
 ): Node {
   const seen = steps.map((step) => ({ ...step, ways: step.ways.map((way) => way.map(seenAt)) }));
   const marks = node('marks', {}, seen.map(drawnStep));
-  marks.addComponent(seen.length > 1 ? StepsPlayer : TipSteps, { gestures: seen, pieces });
+  marks.addComponent(seen.length > 1 ? StepsPlayer : TipSteps, { gestures: seen, pieces, cords });
   return marks;
 }
 

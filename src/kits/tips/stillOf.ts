@@ -43,11 +43,12 @@ function copyOf(from: Node, copies: Map<Node, Node>, withHidden: boolean): Node 
       const figure = still.addComponent(Figure, { data: component.data, skin: component.skin, auto });
       if (auto) figure.hold(auto, 0);
     } else if (component instanceof TipSteps) {
-      const { gestures } = component;
+      const { gestures, cords } = component;
       // They lie below their steps, so there are copies of them.
       const pieces = component.pieces.map((piece) => copies.get(piece)!);
-      if (component instanceof StepsPlayer) still.addComponent(StepsPlayer, { gestures, pieces, original: component });
-      else still.addComponent(TipSteps, { gestures, pieces });
+      if (component instanceof StepsPlayer)
+        still.addComponent(StepsPlayer, { gestures, pieces, cords, original: component });
+      else still.addComponent(TipSteps, { gestures, pieces, cords });
     }
   }
   for (const child of from.children)

@@ -11,6 +11,8 @@ import { stillOf } from './stillOf';
 const board = { y: -12, width: 750, height: 1004 };
 /** The picture's place in the tip window. */
 export const size = { width: 550, height: 736 };
+/** Room for the count of the steps. */
+const belowPart = 66;
 
 /** A board that grows with the screen has to be seen whole too. */
 function shownHeight(level: Node): number {
@@ -37,6 +39,17 @@ export function deepened(tip: Node, level: Node, bottom: number): Node {
   const frame = tip.child('frame')!;
   frame.width = Math.min(size.width, board.width * scale);
   Object.assign(frame.child('view')!, { y: (-(top + bottom) / 2) * scale, scale });
+  return tip;
+}
+
+/** Lets a tip show one part of the level alone, as large as it can, above the count of its steps. */
+export function closeUp(tip: Node, level: Node, part: Node): Node {
+  const { x, y, width, height } = part.worldBox();
+  const middle = level.toLocal({ x: x + width / 2, y: y + height / 2 });
+  const scale = Math.min(size.width / width, (size.height - belowPart) / height);
+  const frame = tip.child('frame')!;
+  Object.assign(frame, { width: scale * width, height: scale * height + belowPart });
+  Object.assign(frame.child('view')!, { x: -middle.x * scale, y: belowPart / 2 - middle.y * scale, scale });
   return tip;
 }
 

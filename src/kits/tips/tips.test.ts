@@ -15,7 +15,8 @@ import {
 } from '../../engine';
 import { gameBundle } from '../gameBundle';
 import type { Move, Solution } from '../replay/solution';
-import { openingTip } from './openingTip';
+import { columnsTip } from './columnsTip';
+import { movingTip } from './movingTip';
 import { StepsPlayer } from './StepsPlayer';
 import { slidesTip } from './slidesTip';
 import { stillOf } from './stillOf';
@@ -151,13 +152,41 @@ test('a key below the picture is no step of it', () => {
   ).toBe('1/2');
 });
 
-test('an opening ends before it asks for what has moved by then', () => {
-  const words = (move: string): Solution => {
-    if (move === '3.1>2') throw new Error('Nothing hangs there yet.');
-    return [way];
+test('what has gone to another column is taken from there, with all that hangs on it', () => {
+  const column = (x: number, ...names: string[]) =>
+    node('column', { x }, [names.map((name, i) => node(name, { y: 20 + 40 * i, size: [40, 40] }))]);
+  const level = node('level', {}, [column(0, 'a', 'b', 'c', 'c'), column(100), column(200)]);
+  const tip = columnsTip(level, { columns: level.children, pitch: () => 40 }, [
+    { from: 0, to: 1 },
+    { from: 0, to: 1, at: 1 },
+    { from: 1, to: 2, at: 1 },
+  ]);
+  const [{ gestures, pieces }] = tip.all(StepsPlayer);
+  expect(gestures.map(({ ways: [[from, to]] }) => [from, to].join(' '))).toEqual([
+    '0,100 100,20',
+    '0,60 100,100',
+    '100,60 200,20',
+  ]);
+  const moved = gestures[2].moves!.map(({ piece, to }) => [pieces[piece].name, to.x, to.y].join(' '));
+  expect(moved).toEqual(['c 200 20', 'b 200 60']);
+});
+
+test('a cord is stretched between the two that it holds', () => {
+  const [peg, load] = [node('peg'), node('load', { x: 30, y: -40 })];
+  const level = node('level', {}, [peg, load]);
+  const cords = [{ piece: 2, length: 100, from: 0, to: 1 }];
+  const settles = [{ piece: 1, to: { x: 0, y: -100 } }];
+  const steps = [{ ways: [[[0, 0]] as const], taps: 1, settles }];
+  const tip = movingTip(level, [peg, load, node('cord')], [...steps, ...steps], undefined, cords);
+  stage.root.add(tip);
+  const seen = () => {
+    const { scaleX, angle } = tip.find('frame/view/level/cord')!;
+    return [Math.round(100 * scaleX), Math.round(angle)];
   };
-  const tip = openingTip(node('level'), ['1.2>3', '2.1>4', '3.1>2'], words);
-  expect(tip.all(StepsPlayer)[0].gestures.length).toBe(2);
+  stage.run(0.1);
+  expect(seen()).toEqual([50, -53]);
+  stage.run(1.2);
+  expect(seen()).toEqual([100, -90]);
 });
 
 test('a single step stands still', () => {

@@ -11,6 +11,7 @@ import { ink, material, type ToneName, tone, white } from '../../../art/drawing/
 import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
 import { shaded } from '../../../art/figures/build/colour';
+import { asBoard } from '../../../art/scenery/behind';
 import { type Block, ironRadius, outlineOf, seesaw as plank, radius, type Who } from './things';
 
 const looks: Record<Who, readonly [string, ToneName]> = {
@@ -42,7 +43,7 @@ export function block(shape: Block) {
   const { size, colour, isWedge, rail, angle = 0 } = shape;
   const heading = Math.round((Math.atan2(rail[1][1] - rail[0][1], rail[1][0] - rail[0][0]) * 180) / Math.PI);
   const name = `blockCollide block ${size} ${colour} ${isWedge} ${heading - angle}`;
-  return drawing(
+  const made = drawing(
     name,
     [-size[0] / 2, -size[1] / 2, ...size],
     () => {
@@ -60,6 +61,7 @@ export function block(shape: Block) {
     },
     20,
   );
+  return asBoard(made);
 }
 
 /** From its start to the right. */

@@ -128,9 +128,13 @@ const isForGuests = (number: number) => number % 2 === 1 && GamingData.curGameTy
 /** What the hand shows in these stages: to hold a key, and to let it go early. */
 const lessons: Record<number, string> = { 1: '按住按钮全倒进去\n别超过红线', 6: '倒一些，\n就可以松手' };
 
-/** Where the solution begins. */
-const firstKey = ({ solution = [] }: FullBallStage): number =>
-  solution.flatMap((move) => (typeof move === 'object' && 'tap' in move ? [move.tap[0]] : []))[0] ?? 0;
+/** The keys that the solution presses, one after the other. */
+const pressedKeys = ({ solution = [] }: FullBallStage): number[] =>
+  solution.flatMap((move) => (typeof move === 'object' && 'tap' in move ? [move.tap[0]] : []));
+
+/** What a guest is told: some stages are won only by letting a key go before it is empty. */
+const adviceFor = (stage: FullBallStage): string =>
+  pressedKeys(stage).length > stage.drops.length ? '按住倒一些，就可以松手\n别超过红线' : lessons[1];
 
 export function fullBallStage(stage: FullBallStage, number: number): Node {
   const { drops } = stage;
@@ -166,10 +170,12 @@ export function fullBallStage(stage: FullBallStage, number: number): Node {
       node('guide', { y: keyY }, [
         component(BallGuideTip),
         node('words', { y: 445 }, [
-          label(lessons[number] ?? lessons[1], 42, number in lessons ? {} : { color: white, cut: ink }),
+          label(lessons[number] ?? adviceFor(stage), 42, number in lessons ? {} : { color: white, cut: ink }),
         ]),
         number in lessons &&
-          node('hand', { x: firstKey(stage) + 30, scale: 1.1 }, [component(Figure, { data: pointer, auto: 'tap' })]),
+          node('hand', { x: (pressedKeys(stage)[0] ?? 0) + 30, scale: 1.1 }, [
+            component(Figure, { data: pointer, auto: 'tap' }),
+          ]),
       ]),
   ]);
 }

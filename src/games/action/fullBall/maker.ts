@@ -16,14 +16,18 @@ import { type Drop, type FullBallStage, keyX, keyY, paceOf } from './things';
 /** A key, and how long it is held. */
 type Press = readonly [key: number, seconds: number];
 
-const pour = ({ drops }: FullBallStage, presses: readonly Press[], pause: number): Solution =>
+/** Seconds before the next key. */
+type Pause = () => number;
+const usual: Pause = () => 0.5;
+
+const pour = ({ drops }: FullBallStage, presses: readonly Press[], pause = usual): Solution =>
   presses.flatMap(([i, seconds]) => [
     // A key that has just poured needs its time.
-    { wait: Math.max(pause, paceOf(drops[i])) },
+    { wait: Math.max(pause(), paceOf(drops[i])) },
     { tap: [keyX(i, drops.length), keyY] as const, for: Math.round(100 * seconds) / 100 },
   ]);
 
-const wins = (stage: FullBallStage, presses: readonly Press[], pause = 0.5) =>
+const wins = (stage: FullBallStage, presses: readonly Press[], pause = usual) =>
   tryLevel({
     kind: GameTypeDef.FullBall,
     folder: 'ball',
@@ -33,10 +37,18 @@ const wins = (stage: FullBallStage, presses: readonly Press[], pause = 0.5) =>
     seconds: 5,
   }).win === true;
 
-/** A heap settles otherwise after every other pause between the keys: the right answer fits after all of these. */
-const pauses = [0.5, 0.15, 1.1, 0.3, 0.8];
-const isSteady = (stage: FullBallStage, presses: readonly Press[]) =>
-  pauses.every((pause) => wins(stage, presses, pause));
+/**
+ * A heap settles otherwise after every other pause between the keys, and nobody pauses evenly: the right answer has to win
+ * 19 times in 20. A stage that was tried so when it was made is only sampled.
+ */
+function isSteady(stage: FullBallStage, presses: readonly Press[], isKnown = false): boolean {
+  const dice = new Dice(seeded(20));
+  const pause = () => dice.between(0.15, 1.5, 0.05);
+  let lost = 0;
+  for (let run = 0; run < 20 && !(isKnown && run === 4 && !lost); run++)
+    if (!wins(stage, presses, pause) && ++lost > 1) return false;
+  return true;
+}
 
 /** Empties a key. */
 const all = ({ drops }: FullBallStage, i: number): Press => [i, 1.08 * paceOf(drops[i]) * drops[i][2] + 0.05];
@@ -112,8 +124,10 @@ function inParts(stage: FullBallStage): Press[] | undefined {
     let [least, most] = [some, some];
     while (fits(least - 1)) least--;
     while (fits(most + 1)) most++;
-    const middle = partly(Math.floor((least + most) / 2));
-    if (most - least + 1 >= leeway && isSteady(stage, middle)) return middle;
+    if (most - least + 1 < leeway) continue;
+    const middle = Math.floor((least + most) / 2);
+    const steady = [middle, middle + 1, middle - 1].map(partly).find((presses) => isSteady(stage, presses));
+    if (steady) return steady;
   }
 }
 
@@ -143,7 +157,7 @@ function settled(first: FullBallStage, design: Design, dice: Dice): FullBallStag
   const row = dice.pick(ordersOf(stage.drops.length).filter((one) => one.length < 3 || one[0] !== 0));
   const laid = { idea: design.idea, ...stage, drops: row.map((i) => stage.drops[i]) };
   const answer = presses.map(([i, seconds]): Press => [row.indexOf(i), seconds]);
-  return { ...laid, solution: pour(laid, answer, 0.5) };
+  return { ...laid, solution: pour(laid, answer) };
 }
 
 /** With more of one kind: who presses as on an earlier stage lets go too soon. */
@@ -190,7 +204,10 @@ function makeOne(place: number, answers: readonly Answer[], earlier: readonly Fu
   });
 }
 
-/** Drafting all anew takes a quarter of an hour. */
+/** Here the right answer sometimes loses by its pauses, but nothing steadier near it asks for anything new. They stay. */
+const restless = [14, 21, 32];
+
+/** Trying what is there takes two minutes, drafting all anew far longer. */
 export function make() {
   const answers: Answer[] = [];
   const made: FullBallStage[] = [];
@@ -200,6 +217,7 @@ export function make() {
       const isGood = (stage: FullBallStage) =>
         stage.idea === designs[place].idea &&
         wins(stage, pressesOf(stage)) &&
+        (restless.includes(number) || isSteady(stage, pressesOf(stage), true)) &&
         (designs[place].mayRepeat || !isRepeated(stage, answers));
       const stage = keepOrMake(levels, number, isGood, () => makeOne(place, answers, made));
       answers.push(answerOf(stage));

@@ -2,7 +2,6 @@ import blossom from '~icons/fluent-emoji-flat/cherry-blossom?raw';
 import fir from '~icons/fluent-emoji-flat/christmas-tree?raw';
 import tree from '~icons/fluent-emoji-flat/deciduous-tree?raw';
 import pine from '~icons/fluent-emoji-flat/evergreen-tree?raw';
-import lantern from '~icons/fluent-emoji-flat/red-paper-lantern?raw';
 import snowman from '~icons/fluent-emoji-flat/snowman-without-snow?raw';
 import sunflower from '~icons/fluent-emoji-flat/sunflower?raw';
 import tangerine from '~icons/fluent-emoji-flat/tangerine?raw';
@@ -79,7 +78,6 @@ const roof = ({ hi, base, lip }: Tones, eaves = lip) =>
     area(`M-378-496v12${'a27 16 0 0 0 54 0'.repeat(14)}v-12z`, eaves),
   ].join('');
 
-const lanterns = () => [-272, 272].map((x) => pale(lantern, x, -398, 104, 0.5)).join('');
 const paving = (colour: string) =>
   line('M-500 580H500M-500 680H500M-200 520v60M160 520v60M-20 580v100M-330 580v100M320 580v100', colour, 5, faded(0.4));
 
@@ -216,14 +214,14 @@ export const sceneries: Record<ThemeName, readonly Scenery[]> = {
   girl: [
     {
       sky: ['#FFC9A3', '#FFE6BE', '#FFF3D6'],
-      far: () => clouds(0.55) + skyline(170, '#FBD9B4', '#FFF0D0', 0) + lanterns(),
+      far: () => clouds(0.55) + skyline(170, '#FBD9B4', '#FFF0D0', 0),
       ground: ['#FFE2B8', '#F0B27A', '#DE9560'],
       near: () =>
         roof(tone.sun) + paving(tone.cocoa.base) + placed(tangerine, -250, 500, 76) + placed(tangerine, 262, 506, 60),
     },
     {
       sky: ['#35276E', '#7A4C9C', '#F0A087'],
-      far: () => specks('#FFE6A0', 4) + skyline(150, '#8A5A9E', '#FFD98A', 40) + lanterns(),
+      far: () => specks('#FFE6A0', 4) + skyline(150, '#8A5A9E', '#FFD98A', 40),
       ground: ['#F7C3A0', '#C98272', '#A4625F'],
       near: () =>
         roof(tone.berry) + paving('#8C4E55') + placed(tangerine, -250, 500, 76) + placed(tangerine, 262, 506, 60),
@@ -250,18 +248,13 @@ export const sceneries: Record<ThemeName, readonly Scenery[]> = {
   grandpa: [
     {
       sky: ['#FFC4CF', '#FFE2DA', '#FFF4E4'],
-      far: () =>
-        specks(tone.pink.base, 6) +
-        hills(200, '#FBDDD8', '#F8CFCB') +
-        hills(330, '#F9CBC4', '#F3B9B4', -1) +
-        lanterns(),
+      far: () => specks(tone.pink.base, 6) + hills(200, '#FBDDD8', '#F8CFCB') + hills(330, '#F9CBC4', '#F3B9B4', -1),
       ground: ['#E3E8F0', '#C3CADB', '#A5AEC4'],
       near: () => roof(tone.navy) + paving(white) + placed(blossom, -250, 500, 64) + placed(blossom, 262, 506, 52),
     },
     {
       sky: ['#7CD0C4', '#C6EEDF', '#F5FBE6'],
-      far: () =>
-        specks(white, 6) + hills(200, '#DDF3DF', '#CBEBD3') + hills(330, '#C0E5C8', '#A9D8B6', -1) + lanterns(),
+      far: () => specks(white, 6) + hills(200, '#DDF3DF', '#CBEBD3') + hills(330, '#C0E5C8', '#A9D8B6', -1),
       ground: ['#EDE4D2', '#D3C3A5', '#B7A583'],
       near: () => roof(tone.berry) + paving(white) + placed(blossom, -250, 500, 64) + placed(blossom, 262, 506, 52),
     },

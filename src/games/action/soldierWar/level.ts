@@ -32,8 +32,12 @@ import type { SoldierWarLevel } from './things';
 const foeFigures = { goblin, skeleton, alien, devil, robot, ogre, dragon };
 const recruit = boy.with({ colour: tone.sky, wears: [helmet, dagger] });
 
-/** In a crowd the figures are smaller than their camps, so that no head lies on a neighbour's number. */
+/**
+ * In a crowd the figures are smaller than their camps, so that no head lies on a neighbour's number, and the hero hurries:
+ * all have waited long enough for the end of his way.
+ */
 const crowd = { from: 9, scale: 0.85 };
+const [pace, hurry] = [900, 1800];
 
 function soldier(
   [x, y, strength]: SoldierWarLevel['hero'],
@@ -65,7 +69,8 @@ function soldier(
 
 export function soldierWarLevel({ ground, reach, hero: start, foes, guide }: SoldierWarLevel, number: number): Node {
   const scale = reach / 86;
-  const size = foes.length < crowd.from ? 1 : crowd.scale;
+  const isCrowd = foes.length >= crowd.from;
+  const size = isCrowd ? crowd.scale : 1;
   const role = soldier(start, recruit, tone.sky, scale, size);
   const soldiers = foes.map(([x, y, strength, who]) =>
     soldier([x, y, strength], foeFigures[who], tone.berry, who === 'dragon' ? 1.1 * scale : scale, size),
@@ -91,7 +96,7 @@ export function soldierWarLevel({ ground, reach, hero: start, foes, guide }: Sol
   return node('soldierWar', {}, [
     component(SoldierWarGameLogic, {
       roleLogic: role.get(SWSoldierItemLogic),
-      moveSpeed: 900,
+      moveSpeed: isCrowd ? hurry : pace,
       // Neighbours overlap by a hair, so that no finger slips between them.
       touchNum: reach + 1,
       winDelay: 1.4,

@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { type PavingLevel, pavingLevel, swingAnswer } from '../common/paving/level';
+import { cutAnswer, type PavingLevel, pavingLevel } from '../common/paving/level';
 import levels from './levels.json';
 
 /** Cut the earth above a gap so that it falls in and fills it. */
@@ -7,7 +7,7 @@ export default gameBundle({
   folder: 'cutPaving',
   levels,
   level: pavingLevel,
-  texts: (_level, _prefabId, board: PavingLevel) => ({ ...swingAnswer(board) }),
+  texts: (_level, _prefabId, board: PavingLevel) => ({ ...cutAnswer(board) }),
   tips: true,
   tune: 'bgm2',
 });

@@ -1,5 +1,5 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
-import { type PavingLevel, swingAnswer } from '../common/paving/level';
+import { cutAnswer, type PavingLevel } from '../common/paving/level';
 
 const praises = ['球进啦！', '神来一脚！', '好球！', '脚法真漂亮！', '一击即中！'];
 /** The first levels show their cuts as a picture. */
@@ -8,5 +8,5 @@ const pictured = 5;
 export const texts: LevelWords<PavingLevel> = (level, prefabId, board) => ({
   successTip: praises[prefabId % praises.length],
   gameTip: level > pictured ? '照着下方缺口的形状，切割上方的土层。' : '',
-  ...swingAnswer(board),
+  ...cutAnswer(board),
 });

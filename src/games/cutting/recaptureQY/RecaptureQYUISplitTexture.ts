@@ -13,6 +13,7 @@ import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYIncisionDraw } from './RecaptureQYIncisionDraw';
 import { RecaptureQYPlayerRoot } from './RecaptureQYPlayerRoot';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
+import { ripples } from './ripples';
 
 /** Ground that strokes cut. What carries no target goes down, with all who stand on it. */
 export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
@@ -94,6 +95,8 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
       const sinking: SinkingPiece = { gid: piece.gid, sinkY, sinkTime };
       App.inst.dispatchEventWith(RecaptureQYEvent.SyncDestroyBlockBySameGid, sinking);
       this.textures.splice(this.textures.indexOf(piece), 1);
+      const { x, y } = piece.centerPos;
+      this.node.add(ripples(this.node.toLocal(node.toWorld({ x, y: y - sinkY / 2 }))), 0);
     });
   }
 

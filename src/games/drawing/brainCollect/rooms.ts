@@ -14,6 +14,7 @@ import { ink, material, type ToneName, tone, white } from '../../../art/drawing/
 import { clipped, disc, faded, line, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
 import { mix } from '../../../art/figures/build/colour';
+import { isHidden } from '../../../art/scenery/behind';
 import { across, type Layer, type Place, place, props, sky, stripes } from '../../../kits/screen/layers';
 
 /** Where the back wall meets the floor. */
@@ -32,7 +33,10 @@ const along =
     across(w, 150, (x, i) => {
       const thing = things[i % things.length];
       const hangs = thing === casement || thing === painting;
-      return placed(thing, x, wallFoot - (hangs ? 84 : 46), hangs ? 112 : 120);
+      const [y, size] = hangs ? [wallFoot - 84, 112] : [wallFoot - 46, 120];
+      // On a wide screen there is room between the plaque and the keys.
+      const isBeside = w > 400 && Math.abs(x) > 250;
+      return !isBeside && isHidden(x, y, size) ? '' : placed(thing, x, y, size);
     });
 
 const skirting = (w: number) =>

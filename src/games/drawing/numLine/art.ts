@@ -13,6 +13,7 @@ import { cat } from '../../../art/figures/cast/cat';
 import { frog } from '../../../art/figures/cast/frog';
 import { octopus } from '../../../art/figures/cast/octopus';
 import { rabbit } from '../../../art/figures/cast/rabbit';
+import { pawMarkup } from '../../../art/things/nature';
 import {
   beams,
   canopy,
@@ -40,7 +41,14 @@ const dish: Layer = () =>
     rect(-362, -482, 724, 946, 120, white),
     rect(-334, -454, 668, 890, 94, tone.berry.hi, faded(0.3)),
     rect(-322, -442, 644, 866, 84, '#FFF6F2'),
-    at(0, 0, pictures.cat.shape(tone.berry.hi) + pictures.cat.features(), 0.86, 0, faded(0.3)),
+    [
+      [-190, -290, -14],
+      [150, -130, 12],
+      [-150, 60, -8],
+      [180, 250, 16],
+    ]
+      .map(([x, y, turn]) => at(x, y, pawMarkup(tone.berry.hi), 2.6, turn, faded(0.3)))
+      .join(''),
   ].join('');
 /** On both banks, where no number lies. */
 const reeds: Layer = ({ h }) =>

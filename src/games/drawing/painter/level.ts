@@ -13,6 +13,7 @@ import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { fencedField } from '../common/outdoors/fields';
 import * as art from './art';
+import { OwnSize } from './OwnSize';
 import { beyond, SliderDir } from './PainterDef';
 import { PainterGameLogic } from './PainterGameLogic';
 import { PainterGridNodeLogic } from './PainterGridNodeLogic';
@@ -32,6 +33,7 @@ export interface PainterLevel {
 const rim = 22;
 /** Room above the floor for the moves that are left. */
 const headroom = 130;
+const plaqueHeight = 88;
 
 function swipe(dir: string, [x, y]: Spot, length: number): Spot[] {
   const step = beyond({ x: 0, y: 0 }, SliderDir[dir as keyof typeof SliderDir]);
@@ -75,7 +77,8 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
       pictureNode('terrace', panel(width, height, 'wood')),
       node('mapNode', {}, [component(PainterMapLogic, { line: layout.lines, row: layout.columns }), cells]),
       // The count stands on a line of its own: after the colon its bracket would look like a sad face.
-      pictureNode('timeLabel', plaque(280, 88, 32, 6), { y: top }, [
+      pictureNode('timeLabel', plaque(280, plaqueHeight, 32, 6), { y: top }, [
+        component(OwnSize, { foot: top - plaqueHeight / 2 }),
         node('text', { y: 2 }, [
           label('', 30, { align: 'left', wrap: textWidth('剩余移动步数:', 30) + 6, lineHeight: 36 }),
         ]),

@@ -11,6 +11,9 @@ export default gameBundle({
   levels,
   texts,
   level: fillBoxLevel,
+  tips: true,
+  // A runner answers every move, but for a stroke round him.
+  hasTip: (level) => 'map' in level || Boolean(level.strokes),
   words: strokeWords,
   bot: circlingBot,
 });

@@ -13,10 +13,11 @@ function textsOf(level: number, prefabId: number) {
   const who = isGirlAt(level) ? '她' : '他';
   const edge = {
     task: `点格子圈住${who}，别让${who}到边上`,
-    gameTip: `先堵住离边缘最近的一格，\n别让${who}走到地图边缘！`,
+    gameTip: `先堵住离边缘最近的缺口，\n别让${who}走到地图边缘！`,
   };
   // A stroke closes holes, too.
-  if (strokeLevels.includes(level)) return { ...edge, task: `按住一会儿再滑，一笔围住${who}` };
+  if (strokeLevels.includes(level))
+    return { ...edge, task: `按住一会儿再滑，一笔围住${who}`, gameAnswer: '按住一会儿，再一笔滑过去。' };
   if (!(levels as Record<number, { holes?: readonly number[] }>)[prefabId].holes?.length) return edge;
   return { ...edge, task: `圈住${who}，别让${who}到边上或掉进洞`, gameAnswer: '洞堵不住，先堵它旁边的格子。' };
 }

@@ -9,18 +9,27 @@ const taskOf = (trick: Trick, level: number, them: string) => {
   return level === firstOf.call ? '快速点两下空地，叫来帮手' : '人手不够？快叫帮手来';
 };
 
-/** So long the plaque says whom arrows bind: one takes them for walls that hold both sides. */
-const sayArrows = 10;
+/**
+ * So long the plaque tells what else would come as a surprise: whom arrows bind, as one takes them for walls that hold both
+ * sides, and how near the runner may come to a way out.
+ */
+const sayRules = 10;
+const ruleOf = (level: number, mapInfo: readonly string[]) => {
+  if (level === 1 || level > sayRules) return undefined;
+  return hasArrows(mapInfo) ? '箭头只管伙伴，管不住对方' : '快围住！对方挨着空出口就会溜走';
+};
 
 const textsOf = (level: number, mapInfo: readonly string[] = []) => {
   const [hunter, runner] = roles[rolesOf(level)];
   const trick = trickOf(level);
-  if (!trick)
+  if (!trick) {
+    const task = ruleOf(level, mapInfo);
     return {
-      ...(level <= sayArrows && hasArrows(mapInfo) && { task: '箭头只管伙伴，管不住对方' }),
+      ...(task && { task }),
       gameTip:
-        '沿着小路拖动伙伴，别让对方逃到出口，\n围得对方无路可走就赢！\n有箭头的路，伙伴只能顺着走，\n对方不受限制。',
+        '沿着小路拖动伙伴，围得对方无路可走就赢！\n对方一挨着空出口，就会溜走。\n有箭头的路，伙伴只能顺着走，\n对方不受限制。',
     };
+  }
   const them = people.has(runner) ? '他' : '它';
   const gameTip =
     trick === 'water'

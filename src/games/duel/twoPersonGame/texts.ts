@@ -1,5 +1,6 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { casts } from './catMouse/art';
+import type { CatMouseLevel } from './catMouse/level';
 import type { DuelLevel } from './level';
 
 const lastLoses = (doing: string, last: string) =>
@@ -11,7 +12,7 @@ const pluckTip = lastLoses('拔几根毛', '拔最后一根');
 /** The tip, which all levels of a rule share, and the sentence over the board, which counts and speaks as the keys do. */
 const rules = {
   corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得敌方无路可走！', '堵住出口，围住敌方'],
-  circle: ['先堵住敌方离边缘\n最近的那一格，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
+  circle: ['先堵住敌方最要紧的出路，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
   take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数。', '轮流拿，拿到皇冠就赢'],
   bands: [putTip, '轮流放，放最后一根的输'],
   crates: [putTip, '轮流放，放最后一箱的输'],
@@ -39,9 +40,18 @@ const runs = [
   [90, 'take'],
 ] as const;
 
+/** Who alone can go where: for the tip, and for the sentence over the board where it tells more than the rule. */
+function ownWays({ cast, tunnels, planks }: CatMouseLevel): [answer?: string, task?: string] {
+  const { DName, WName } = casts[cast];
+  if (!planks) return tunnels ? [`虚线小路只有${DName}能走。`] : [];
+  if (!tunnels) return [`蓝桥只有${WName}能走。`, '堵住出口，蓝桥只有我方能走'];
+  return [`虚线只有${DName}能走，蓝桥只有${WName}能走。`, '虚线归敌方，蓝桥归我方'];
+}
+
 /** The rule's tip names the remainders for counts up to 2; others need their own. */
 function answerOf(board: DuelLevel): string | undefined {
-  if ('tunnels' in board) return `虚线小路只有${casts[board.cast].DName}能走。`;
+  if ('cats' in board) return ownWays(board)[0];
+  if ('first' in board) return '这一关先堵圈出的那一格，\n以后总堵它身边离出口最近的！';
   if (!('lastWins' in board) || board.lastWins || board.most === 2) return undefined;
   const left: number[] = [];
   for (let rest = 1; rest < board.amount; rest += board.most + 1) left.push(rest);
@@ -54,6 +64,6 @@ export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
     successTip: ['棋高一着，你赢啦！', '每一步都算到了！', '对手心服口服！', '这一手真妙！'],
     gameTip,
     gameAnswer: answerOf(board),
-    task,
+    task: ('cats' in board && ownWays(board)[1]) || task,
   };
 };

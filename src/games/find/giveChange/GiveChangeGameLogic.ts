@@ -30,8 +30,8 @@ export class GiveChangeGameLogic extends GameLogicBase {
   payMoneyNum = 100;
   labelPrefab!: Prefab;
   currLevelGoodIndfo: readonly LevelGoodInfo[] = [];
-  /** One for each slot; the last is the note with which the customer pays. */
-  moneyPrefabArr: readonly Prefab[] = [];
+  /** One for each slot that isn't empty; the last is the note with which the customer pays. */
+  moneyPrefabArr: readonly (Prefab | undefined)[] = [];
 
   totalPrice = 0;
   payMoneyPrice = 0;
@@ -170,7 +170,10 @@ export class GiveChangeGameLogic extends GameLogicBase {
   }
   spawnMoneyNode(slot: Node): void {
     const made = this.moneyPrefabArr[slot.siblingIndex];
-    if (!made) return;
+    if (!made) {
+      refuseAt(this.node, slot.worldPlace, '这种钱用完了');
+      return;
+    }
     const piece = instantiate(made);
     this.tempNode.add(piece);
     piece.worldPlace = slot.worldPlace;
@@ -187,7 +190,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
 
   payMoney(): void {
     for (let n = 0; n < this.payMoneyNum; n++) {
-      const note = instantiate(this.moneyPrefabArr[this.moneyPrefabArr.length - 1]);
+      const note = instantiate(this.moneyPrefabArr.at(-1)!);
       Object.assign(note, notePlace(n, this.payMoneyNum, note.width, note.height));
       this.settlementDesk.add(note);
       const money = note.get(MoneyNodeLogic)!;

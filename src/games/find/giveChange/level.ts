@@ -15,30 +15,35 @@ import { GoodItemLogic } from './GoodItemLogic';
 import { GoodsConfig } from './GoodsConfig';
 import { goodPicture } from './goodsArt';
 import { MoneyNodeLogic, MoneyUnit } from './MoneyNodeLogic';
-import { type ChangeLevel, denominations, till } from './things';
+import { type ChangeLevel, denominationOf, fullDrawer, nameOf, till } from './things';
 
 const shopTones = [tone.teal, tone.sky, tone.grape, tone.leaf, tone.navy];
-const moneyTones: readonly Tones[] = [
-  tone.grey,
-  tone.sun,
-  tone.lime,
-  tone.grape,
-  tone.sky,
-  tone.orange,
-  tone.teal,
-  tone.berry,
-];
+const moneyTones: Readonly<Record<number, Tones>> = {
+  10: tone.grey,
+  20: tone.teal,
+  50: tone.sun,
+  100: tone.lime,
+  200: tone.leaf,
+  500: tone.grape,
+  1000: tone.sky,
+  2000: tone.orange,
+  5000: tone.teal,
+  10000: tone.berry,
+};
 const boxY = -405;
 const slotPlace = (i: number) => ({ x: ((i % 4) - 1.5) * 170, y: i < 4 ? 52 : -46 });
 
-function moneyNode(i: number): Node {
-  const { moneyNum, moneyUnit } = denominations[i];
-  const [paint, isCoin] = [moneyTones[i], moneyUnit === MoneyUnit.毛];
-  return pictureNode('money', isCoin ? coinPicture(paint, 37 + 4 * i) : notePicture(paint), {}, [
+function moneyNode(fen: number): Node {
+  const { moneyNum, moneyUnit } = denominationOf(fen);
+  const [paint, isCoin] = [moneyTones[fen], moneyUnit === MoneyUnit.毛];
+  return pictureNode('money', isCoin ? coinPicture(paint, 36 + moneyNum) : notePicture(paint), {}, [
     component(MoneyNodeLogic, { moneyNum, moneyUnit }),
-    node('value', {}, [label(`${moneyNum}${MoneyUnit[moneyUnit]}`, isCoin ? 30 : 36, { color: paint.deep })]),
+    node('value', {}, [label(nameOf(fen), isCoin ? 30 : 36, { color: paint.deep })]),
   ]);
 }
+/** Of an empty slot only the floor is to be seen, on which stands what used to lie there. */
+const emptySlot = (i: number) =>
+  node('value', { opacity: 110 }, [label(nameOf(fullDrawer[i]), 34, { color: tone.grey.base })]);
 
 export const goodPrefabs: Record<string, Prefab> = Object.fromEntries(
   GoodsConfig.goodInfo.map(({ goodName }, position) => [
@@ -71,13 +76,20 @@ const payGuide = () =>
     { name: 'payGuide', active: false },
   );
 
-export function giveChangeLevel({ goods, payMoneyNum, customer, guide, scannerTime }: ChangeLevel): Node {
+export function giveChangeLevel({
+  goods,
+  payMoneyNum,
+  customer,
+  drawer: slots = fullDrawer,
+  guide,
+  scannerTime,
+}: ChangeLevel): Node {
   const paint = shopTones[customer % shopTones.length];
   const [figure, beforeSaleContent, onSannerContent] = customers[customer];
   const pitch = Math.min(160, 440 / (goods.length - 1));
   const dialog = speechBubble({ x: -262, y: 376 }, { tail: 0.08, wrap: 560, letters: 34 });
   dialog.addComponent(GCDialogLogic, { ...commonLines, beforeSaleContent, onSannerContent });
-  const lastSlot = slotPlace(denominations.length - 1);
+  const lastSlot = slotPlace(slots.length - 1);
   return node('shop', {}, [
     component(GiveChangeGameLogic, {
       payMoneyNum,
@@ -87,7 +99,7 @@ export function giveChangeLevel({ goods, payMoneyNum, customer, guide, scannerTi
         goodId,
         goodPos: { x: -78 + (i - (goods.length - 1) / 2) * pitch, y: 92 },
       })),
-      moneyPrefabArr: denominations.map((_, i) => prefab('money', () => moneyNode(i))),
+      moneyPrefabArr: slots.map((fen) => (fen ? prefab('money', () => moneyNode(fen)) : undefined)),
     }),
     furnished(`giveChange/shop ${paint.base}`, () => shop(paint)),
     node('customer', { x: -220, y: 275, size: [190, 220] }, [
@@ -107,7 +119,7 @@ export function giveChangeLevel({ goods, payMoneyNum, customer, guide, scannerTi
       'moneyBox',
       drawer(),
       { y: boxY },
-      denominations.map((_, i) => pictureNode(`slot${i}`, slotFloor(), slotPlace(i), [moneyNode(i)])),
+      slots.map((fen, i) => pictureNode(`slot${i}`, slotFloor(), slotPlace(i), [fen ? moneyNode(fen) : emptySlot(i)])),
     ),
     // It takes the place of the sign.
     wordKey('btnSure', { word: '确认找零', method: 'checkWin', paint: 'sun', width: 420 }, spot(375, 1270)),

@@ -1,31 +1,55 @@
 import { noteValue, priceOf } from './GoodsConfig';
-import { denominations } from './things';
+import { type ChangeLevel, fullDrawer } from './things';
 
-/** What each customer buys, and the notes that are paid beyond those needed. */
-const baskets: [idea: string, goods: number[], spare?: number][] = [
-  ['whole yuan, one note', [4, 3]],
-  ['several notes', [28, 29, 30]],
-  ['a note too many', [22, 25, 19], 1],
-  ['two halves make a yuan', [7, 8, 9]],
-  ['half a yuan of change', [13, 5, 6, 16]],
-  ['mao', [10, 11, 12]],
-  ['the change lies there already', [22, 17, 30], 2],
-  ['large sums', [15, 13]],
-  ['five items', [4, 13, 23, 12, 6]],
-  ['the last mao counts', [14, 26, 27]],
+type Basket = Pick<ChangeLevel, 'goods' | 'payMoneyNum' | 'drawer'> & { idea: string };
+
+/** What the drawer holds when something has run out. Twos are no use where small coins could stand in for them. */
+const noTens = [10, 50, 100, 0, 0, 2000, 5000, 10000];
+const largeOnly = [0, 0, 0, 0, 0, 2000, 5000, 10000];
+const twos = [0, 0, 200, 500, 1000, 2000, 5000, 10000];
+const twoMao = [20, 50, 100, 500, 1000, 2000, 5000, 10000];
+const allTwos = [20, 0, 200, 500, 1000, 2000, 5000, 10000];
+
+/** What each customer buys and pays, and what the drawer lacks then. */
+const baskets: readonly Basket[] = [
+  { idea: 'whole yuan, one note', goods: [4, 3], payMoneyNum: 1 },
+  { idea: 'one of his notes stays as change', goods: [16, 30, 3], payMoneyNum: 2 },
+  { idea: 'no tens: sixty is three twenties', goods: [6, 20], payMoneyNum: 1, drawer: noTens },
+  { idea: 'half a yuan', goods: [7, 26], payMoneyNum: 1 },
+  { idea: 'nothing to give back', goods: [5, 20, 30, 26], payMoneyNum: 1 },
+  { idea: 'mao', goods: [10, 27], payMoneyNum: 1 },
+  { idea: 'no tens, and no note may stay', goods: [5, 6], payMoneyNum: 2, drawer: largeOnly },
+  { idea: 'twos for ones', goods: [20, 21], payMoneyNum: 1, drawer: twos },
+  { idea: 'two mao for one', goods: [12, 6, 30], payMoneyNum: 1, drawer: twoMao },
+  { idea: 'twos for ones, in yuan and mao', goods: [3, 12, 18], payMoneyNum: 2, drawer: allTwos },
 ];
 
-export function make() {
-  const levels = baskets.map(([idea, goods, spare = 0], i) => {
-    const price = priceOf(goods);
-    const needed = Math.ceil(price / noteValue);
-    const solution: (string | { wait: number })[] = [{ wait: 0.5 }, ...goods.map(() => 'scan'), { wait: 0.6 }];
-    solution.push(...Array<string>(needed).fill('take'));
-    let change = needed * noteValue - price;
-    for (const { fen } of [...denominations].reverse())
-      for (; change >= fen; change -= fen) solution.push(`give ${fen}`);
-    const level = { idea, goods, payMoneyNum: needed + spare, customer: i, ...(i === 0 && { guide: true }) };
-    return [209101 + i, { ...level, solution: [...solution, 'sure'] }];
-  });
-  return Object.fromEntries(levels);
+/** The fewest pieces of the drawer that make up a sum. */
+function piecesFor(sum: number, drawer: readonly number[]): number[] | undefined {
+  const ways: (number[] | undefined)[] = [[]];
+  for (let part = 10; part <= sum; part += 10)
+    for (const fen of drawer) {
+      const rest = fen && ways[part - fen];
+      if (rest && rest.length + 1 < (ways[part]?.length ?? Number.POSITIVE_INFINITY)) ways[part] = [fen, ...rest];
+    }
+  return ways[sum];
 }
+
+/** The moves that leave exactly the change on the desk, with the fewest pieces moved. */
+function changeMoves({ goods, payMoneyNum, drawer = fullDrawer }: Basket): string[] {
+  const change = payMoneyNum * noteValue - priceOf(goods);
+  const ways = Array.from({ length: payMoneyNum + 1 }, (_, taken) => {
+    const given = piecesFor(change - (payMoneyNum - taken) * noteValue, drawer);
+    return given && [...Array<string>(taken).fill('take'), ...given.sort((a, b) => b - a).map((fen) => `give ${fen}`)];
+  });
+  return ways.filter((way) => way !== undefined).reduce((best, way) => (way.length < best.length ? way : best));
+}
+
+export const make = () =>
+  Object.fromEntries(
+    baskets.map((basket, i) => {
+      const scans = [{ wait: 0.5 }, ...basket.goods.map(() => 'scan'), { wait: 0.6 }];
+      const solution = [...scans, ...changeMoves(basket), 'sure'];
+      return [209101 + i, { ...basket, customer: i, ...(i === 0 && { guide: true }), solution }];
+    }),
+  );

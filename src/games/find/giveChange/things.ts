@@ -6,23 +6,18 @@ export const receiptPitch = 35;
 /** The home of the customer's notes, in the drag layer. */
 export const till: Point = { x: -125, y: -370 };
 
-interface Denomination {
-  moneyNum: number;
-  moneyUnit: MoneyUnit;
-  fen: number;
+/** In fen, in the order of the slots; 0 where a slot is empty. */
+export const fullDrawer: readonly number[] = [10, 50, 100, 500, 1000, 2000, 5000, 10000];
+
+/** What a note or a coin says. */
+export function denominationOf(fen: number): { moneyNum: number; moneyUnit: MoneyUnit } {
+  const moneyUnit = fen < 100 ? MoneyUnit.毛 : MoneyUnit.元;
+  return { moneyNum: fen / worthOf(1, moneyUnit), moneyUnit };
 }
-
-const worth = (moneyUnit: MoneyUnit) => (moneyNum: number) => ({
-  moneyNum,
-  moneyUnit,
-  fen: worthOf(moneyNum, moneyUnit),
-});
-
-/** In the order of the slots. */
-export const denominations: readonly Denomination[] = [
-  ...[1, 5].map(worth(MoneyUnit.毛)),
-  ...[1, 5, 10, 20, 50, 100].map(worth(MoneyUnit.元)),
-];
+export const nameOf = (fen: number): string => {
+  const { moneyNum, moneyUnit } = denominationOf(fen);
+  return `${moneyNum}${MoneyUnit[moneyUnit]}`;
+};
 
 /** Where the n-th of the customer's notes lies on the desk: up to nine in one row, more in rows of ten. */
 export const notePlace = (n: number, count: number, w: number, h: number): Point =>
@@ -35,6 +30,8 @@ export interface ChangeLevel {
   payMoneyNum: number;
   /** Which of the customers comes. */
   customer: number;
+  /** What the drawer's slots hold, where that isn't the usual. The last are the notes with which customers pay. */
+  drawer?: readonly number[];
   guide?: boolean;
   /** Seconds for which the scanner rests after a scan. */
   scannerTime?: number;

@@ -3,7 +3,6 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { GiveChangeGameLogic } from './GiveChangeGameLogic';
 import { GoodItemLogic } from './GoodItemLogic';
 import { MoneyNodeLogic } from './MoneyNodeLogic';
-import { denominations } from './things';
 
 /** "scan" the nearest item, "take" the top note of the customer's, "give 500" fen, "sure". */
 export function changeWords(move: string): Solution {
@@ -26,7 +25,7 @@ export function changeWords(move: string): Solution {
     return [{ drag: [spotOf(notes[notes.length - 1].node), spotOf(moneyBox)] }];
   }
   if (verb === 'give') {
-    const slot = moneyBox.children[denominations.findIndex((piece) => piece.fen === Number(fen))];
+    const slot = moneyBox.children.find((one) => one.first(MoneyNodeLogic)?.getMoneyValue() === Number(fen))!;
     return [{ drag: [spotOf(slot), [spotOf(slot)[0], -200]] }];
   }
   return [{ tap: spotOf(node.child('btnSure')!) }];

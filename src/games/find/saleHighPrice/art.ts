@@ -15,6 +15,7 @@ import {
 } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
 import { mix, shaded } from '../../../art/figures/build/colour';
+import { isBehind } from '../../../art/scenery/worlds';
 import { band, type Furniture, pale, shelf, soft, times, wall } from '../common/scenes/furniture';
 import { markup } from '../common/scenes/setPieces';
 import type { Find } from './finds';
@@ -99,6 +100,7 @@ export const parlour = (paint: Tones): Furniture => [
   shelf(-300, 160, 1350),
   times(11, (i) => {
     const [x, { base, lip }] = [-175 + i * 110, soft([tone.sky, tone.berry, tone.teal, tone.sun][i % 4])];
+    if (isBehind(x, 112, 80, 100)) return '';
     return i % 2
       ? disc(x, 118, 40, white) +
           disc(x, 118, 28, 'none', `stroke="${base}" stroke-width="8"`) +

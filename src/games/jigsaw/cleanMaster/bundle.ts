@@ -4,12 +4,14 @@ import { touchWords } from '../common/table/Table';
 import { cleanMasterRoot, cleanMasterStage } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import { cleanTip } from './tip';
 
 /** Suck up the clutter, piece by piece, without a bump. */
 export default gameBundle({
   folder: 'cleanMaster',
   levels,
   level: cleanMasterStage,
+  tips: cleanTip,
   root: cleanMasterRoot,
   texts,
   words: touchWords(0.45),

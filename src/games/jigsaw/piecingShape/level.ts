@@ -13,7 +13,8 @@ export interface PiecingShapeLevel extends CellPieces {
   guide?: boolean;
 }
 
-const colours: readonly ToneName[] = ['berry', 'sky', 'leaf', 'grape', 'orange', 'pink', 'teal', 'lime', 'sun'];
+/** None in the honeycomb's own yellow. */
+const colours: readonly ToneName[] = ['berry', 'sky', 'leaf', 'grape', 'orange', 'pink', 'teal', 'lime'];
 const settings = [
   ['garden', 'park'],
   ['meadow', 'room'],

@@ -9,12 +9,15 @@ const plans: readonly (readonly [idea: string, site: string, total: number, tall
   ['two storeys, two visits', '000 000 000', 7, 2, 2],
   ['climb by a lower house', '000 000 000', 9, 3, 1],
   ['grind at the edge', '00. 000 .00', 11, 3, 1],
-  ['keep a step for the tower', '000 000 000 0.0', 13, 4, 1],
-  ['a ring round a hole', '000 000 0.0 000', 16, 4, 1],
-  ['wings are cleared before they are left', '0000 .00. 0000 0000', 17, 3, 0],
-  ['two quarters, one lane', '0000 00.0 0.00 0000', 19, 4, 0],
-  ['hardly a step to spare', '0000 0000 0000 .00.', 22, 4, 0],
   ['the whole quarter', '0000 0000 0000 0000', 26, 5, 0],
+];
+/** Between the last two of these come streets that are drawn by hand: each asks for a thought of its own. The car is C. */
+const streets: readonly (readonly [idea: string, site: string])[] = [
+  ['a staircase', '1234 C...'],
+  ['every way leads over the crossing', '433 .2. .C.'],
+  ['low in the middle, high at both ends', '32223 ..C..'],
+  ['too high to begin with', '333 333 2C1'],
+  ['a winding staircase', '456 32C'],
 ];
 
 const directions = Object.keys(ways) as Direction[];
@@ -74,9 +77,51 @@ function luckyDrivers(dice: Dice, start: State, columns: number, steps: number):
   return Array.from({ length: 200 }, drive).filter(Boolean).length;
 }
 
+/** A way that takes a storey with every step. */
+function wayThrough(state: State, columns: number, dead = new Set<string>()): Direction[] | undefined {
+  if (!left(state)) return [];
+  const key = `${state.at} ${state.storeys}`;
+  if (dead.has(key)) return undefined;
+  for (const way of directions) {
+    const next = after(state, way, columns);
+    const rest = next && left(next) < left(state) && wayThrough(next, columns, dead);
+    if (rest) return [way, ...rest];
+  }
+  dead.add(key);
+  return undefined;
+}
+
+function levelOf(idea: string, { storeys, at }: State, columns: number, way: Direction[], slack: number) {
+  return {
+    idea,
+    rows: storeys
+      .join('')
+      .replaceAll('-1', '.')
+      .match(new RegExp(`.{${columns}}`, 'g')),
+    start: [Math.floor(at / columns), at % columns],
+    // A bump costs one, and must not spoil the level.
+    steps: way.length + Math.max(1, slack),
+    way,
+    solution: way.map(swipeWord),
+  };
+}
+
+function streetLevel([idea, site]: (typeof streets)[number], i: number) {
+  const columns = site.indexOf(' ');
+  const marks = [...site.replaceAll(' ', '')];
+  const start = { storeys: marks.map((mark) => (mark === '.' ? -1 : Number(mark) || 0)), at: marks.indexOf('C') };
+  const way = wayThrough(start, columns);
+  if (!way) throw new Error(`Nobody clears "${idea}".`);
+  const dice = new Dice(seeded(seedOf('reasonableDemolition street', i)));
+  if (luckyDrivers(dice, start, columns, way.length + 1) > 30) throw new Error(`Anybody clears "${idea}".`);
+  return levelOf(idea, start, columns, way, 1);
+}
+
 export function make() {
-  const levels = plans.map(([idea, site, total, tallest, slack], i) => {
-    const dice = new Dice(seeded(seedOf('reasonableDemolition', i)));
+  const quarters = plans.map(([idea, site, total, tallest, slack], i) => {
+    // The last one is the tenth level.
+    const place = i < plans.length - 1 ? i : i + streets.length;
+    const dice = new Dice(seeded(seedOf('reasonableDemolition', place)));
     const columns = site.indexOf(' ');
     const drafts = Array.from({ length: 8000 }, () => draft(dice, site.split(' '), total, tallest) ?? [])
       .flat()
@@ -84,22 +129,10 @@ export function make() {
       .slice(0, 40)
       .map((one) => ({ ...one, luck: luckyDrivers(dice, one.start, columns, total + slack) }));
     // Each level shall let fewer of them through than the one before.
-    const miss = (luck: number) => Math.abs(luck - 120 * 0.55 ** i);
+    const miss = (luck: number) => Math.abs(luck - 120 * 0.55 ** place);
     const [{ start, way }] = drafts.sort((a, b) => miss(a.luck) - miss(b.luck));
-    const level = {
-      idea,
-      rows: start.storeys
-        .join('')
-        .replaceAll('-1', '.')
-        .match(new RegExp(`.{${columns}}`, 'g')),
-      start: [Math.floor(start.at / columns), start.at % columns],
-      // A bump costs one, and must not spoil the level.
-      steps: way.length + Math.max(1, slack),
-      way,
-      guide: !i || undefined,
-      solution: way.map(swipeWord),
-    };
-    return [209701 + i, level];
+    return { ...levelOf(idea, start, columns, way, slack), guide: !i || undefined };
   });
-  return Object.fromEntries(levels);
+  const levels = [...quarters.slice(0, -1), ...streets.map(streetLevel), ...quarters.slice(-1)];
+  return Object.fromEntries(levels.map((level, i) => [209701 + i, level]));
 }

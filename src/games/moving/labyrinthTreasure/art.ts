@@ -17,7 +17,8 @@ import {
 } from '../../../art/drawing/shapes';
 import { emoji, placed } from '../../../art/drawing/svg';
 import { mix } from '../../../art/figures/build/colour';
-import type { Picture } from '../../../engine';
+import { asBoard } from '../../../art/scenery/behind';
+import type { Picture, Rect } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
 import { clouds, floor, hills, place, props, sky, specks } from '../../../kits/screen/layers';
 import { baseY, endsOf, type Maze, middleOf, outlineOf, roomSize, spotOf, type Wall } from './maze';
@@ -103,10 +104,18 @@ function doorway(maze: Maze, door: Wall, { stone, trim }: Theme): string {
   return at(x, y, arch(half + 11, trim) + arch(half + 3, stone.lip) + arch(half - 3, stone.deep) + sign, 1, turn);
 }
 
+/** Each column of rooms, in the pictures' box. */
+const columnsOf = (maze: Maze): Rect[] =>
+  maze.heights.map((height, column) => {
+    const size = roomSize(maze);
+    const [x, y] = down(spotOf(maze, [column, height]));
+    return { x: x - frame[0], y: y - frame[1], width: size, height: height * size };
+  });
+
 /** What hides the maze: masonry, roofs, windows, an emblem and the ways in. */
 export function outside(maze: Maze, theme: Theme, number: number): Picture {
   const { stone, trim, emblem, name } = theme;
-  return drawing(own(`outside ${number}`), frame, () => {
+  const building = drawing(own(`outside ${number}`), frame, () => {
     const size = roomSize(maze);
     const random = chance(number);
     const outline = polygon(outlineOf(maze).map(down));
@@ -162,6 +171,7 @@ export function outside(maze: Maze, theme: Theme, number: number): Picture {
       ...maze.doors.map((door) => doorway(maze, door, theme)),
     ].join('');
   });
+  return asBoard(building, columnsOf(maze));
 }
 
 export const pillarRadius = 17;

@@ -1,6 +1,5 @@
 import { tone } from '../../../art/drawing/palette';
 import { rays } from '../../../art/figures/effects';
-import { asBoard } from '../../../art/scenery/behind';
 import { component, Figure, type Node, node, PolygonCollider, pictureNode, ref, sprite } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
 import { BodyBox, BodyCircle, RigidBody } from '../../../engine/physics';
@@ -69,7 +68,7 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
       component(RigidBody, { type: 'static' }),
       level.walls.map((wall) => wallShape(level, wall)),
       pillarsOf(level).map((corner) => column(spotOf(level, corner), theme)),
-      pictureNode('out', asBoard(outside(level, theme, number))),
+      pictureNode('out', outside(level, theme, number)),
     ]),
     node('rope', { x, y, size: [0, 0] }, [
       component(Sleeve, { lineWidth: 16, strokeColor: theme.sleeve.base }),

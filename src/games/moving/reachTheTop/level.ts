@@ -128,7 +128,7 @@ export function reachTheTopLevel(level: ReachTheTopLevel, number?: number): Node
         ]),
       ]),
     ]),
-    node('startTip', { y: 262 }, [
+    node('startTip', { y: 322 }, [
       pictureNode('plate', startPlate()),
       node('text', {}, [label('点击屏幕开始', 52, { color: ink })]),
     ]),

@@ -71,7 +71,7 @@ function scenery(theme: number): string {
     hills(-440, far),
     below(-396, grass),
     at(-238, -380, house),
-    standing([plant, -70, -376, 84], [plant, -8, -376, 72], [plant, 204, -376, 80], [plant, 262, -376, 70]),
+    standing([plant, -132, -376, 70], [plant, -70, -376, 84], [plant, -8, -376, 72], [plant, 50, -376, 80]),
     standing([tree, 110, -384, 96], [tree, -410, -380, 130], [tree, 400, -380, 130]),
     band(-366, -356, '#F3E6CF'),
     row(44, (x) => rect(x - 8, -384, 16, 56, 8, '#FFFAF0')),

@@ -33,7 +33,7 @@ export const walkedRes = {
   prefab: { 'prefab/Walked': prefab('Walked', () => node('Walked', { size }, [pictureNode('look', trodden)])) },
 };
 
-function piece(cell: string, place: Point, isKing: boolean): Node | false {
+function piece(cell: string, place: Point, isKing: boolean, nameSize: number): Node | false {
   const fighter = fighterOf(cell);
   if (!fighter) return cell === '#' && node('rock', { ...place, size }, [pictureNode('look', rock(132))]);
   const { name, colour, face } = lookOf(cell[0], fighter.hp, isKing);
@@ -44,7 +44,7 @@ function piece(cell: string, place: Point, isKing: boolean): Node | false {
     pictureNode('look', block(colour, 136, 138)),
     pictureNode('face', face, { x: 12, y: 24 }),
     isHero && pictureNode('tears', tears, { x: 12, y: 10, active: false }),
-    node('name', { x: -46, y: 22 }, [label('', 26, letters)]),
+    node('name', { x: -46, y: 22 }, [label('', nameSize, letters)]),
     node('hp', { y: -33 }, [label('', 52, letters)]),
     component(DMBlock, { selfType: fighter.type, hp: fighter.hp, selfName: name, moveTime: 0.16 }),
   ]);
@@ -86,6 +86,8 @@ export function digitalMergerLevel(pasture: Pasture, number: number): Node {
   const wolves = cells.filter((cell) => cell[0] === 'w').map((cell) => fighterOf(cell)!.hp);
   const king = wolves.length > 1 && `w${Math.max(...wolves)}`;
   const [width, height] = layout.size;
+  // The more columns, the smaller is all that stands in them.
+  const nameSize = layout.columns > 4 ? 38 : 26;
   const farmHeight = 0.25 * (width + 64);
   const valley = valleys[Math.floor(((number - 1) % 1000) / 3) % valleys.length];
   return node('digitalMerger', { size: [2400, 3600] }, [
@@ -97,7 +99,7 @@ export function digitalMergerLevel(pasture: Pasture, number: number): Node {
         sprite(asBoard(paddock(layout.columns, layout.lines))),
         node('board', { size: layout.size }, [
           component(DMBlockRoot),
-          cells.map((cell, i) => piece(cell, places[i], cell === king)),
+          cells.map((cell, i) => piece(cell, places[i], cell === king, nameSize)),
         ]),
         effectPool(stars),
         number === 38001 && node('lesson', { size: [2400, 3600] }, [guideHand(wayOf(pasture))]),

@@ -11,30 +11,36 @@ const basket = (boxes: Partial<Record<Fruit, number>>, early?: number): PackingL
   ...(early && { boxGroupNum: [early] }),
 });
 
-/** Few columns of large fruit. */
-const wide = (columns: number, level: PackingLevel): PackingLevel => ({ ...level, mapLine: columns, mapRow: columns });
+/** Whoever packs these has to think more often which fruit may wait. */
+const tricky = (level: PackingLevel): PackingLevel => ({ ...level, deals: 12 });
 
 /** Each level greets with a set of fruit, and asks for more in its second stage. Those from the sixth on come again. */
 export const make = () =>
   makePackingStages(settings, [
     ['three kinds, the first boxes load from the front', basket({ Apple: 2, Banana: 2, Grapes: 2 }, 3)],
     ['four fruits, a few boxes at a time', basket({ Apple: 2, Banana: 2, Grapes: 2, Tangerine: 2 }, 4)],
-    ['nothing but green fruits', basket({ Pear: 2, Kiwi: 2, Melon: 2 })],
-    ['a fourth green one comes from behind', basket({ Pear: 3, Kiwi: 2, Melon: 2, Avocado: 2 }, 5)],
-    ['vegetables in four wide columns', wide(4, basket({ Tomato: 2, Carrot: 2, Eggplant: 2 }))],
-    ['a reserve behind four columns', wide(4, basket({ Tomato: 3, Carrot: 2, Eggplant: 2, Avocado: 2 }, 4))],
-    ['sunny fruits, every box another', basket({ Lemon: 1, Banana: 1, Pineapple: 1, Melon: 1, Pear: 1 })],
-    ['five sunny fruits, all in sight', basket({ Lemon: 2, Banana: 2, Pineapple: 2, Melon: 2, Pear: 2 }, 5)],
-    ['one common berry among rare ones', basket({ Strawberry: 4, Blueberries: 1, Cherries: 1, Grapes: 1 })],
-    ['two common berries among rare ones', basket({ Blueberries: 4, Strawberry: 4, Cherries: 1, Grapes: 1 })],
-    ['red fruits only', basket({ Apple: 2, Strawberry: 2, Cherries: 2, Watermelon: 2 })],
-    ['an easy front hides five fruits', segments([5, 3], [8, 5])],
-    ['five wide columns of orange fruits', wide(5, basket({ Tangerine: 3, Mango: 3, Carrot: 2 }))],
-    ['four fruits, five, and three', wide(5, segments([4, 4], [5, 5], [4, 3]))],
-    ['purple fruits, all in sight', basket({ Grapes: 3, Blueberries: 3, Eggplant: 3 })],
-    ['a deep heap of four', segments([14, 4])],
-    ['from the far south', basket({ Coconut: 2, Pineapple: 2, Mango: 2, Kiwi: 2, Banana: 1 })],
-    ['bands of five single boxes', segments([5, 5], [5, 5], [4, 4])],
+    ['nothing but green fruits', tricky(basket({ Pear: 2, Kiwi: 1, Melon: 1, Avocado: 1 }))],
+    ['twice as many green ones', tricky(basket({ Pear: 2, Kiwi: 2, Melon: 2, Avocado: 2 }, 5))],
+    [
+      'six kinds, one box of each',
+      tricky(basket({ Tomato: 1, Carrot: 1, Eggplant: 1, Avocado: 1, Lemon: 1, Peach: 1 })),
+    ],
+    ['four single boxes hide four others', tricky(segments([4, 4], [4, 4]))],
+    [
+      'seven kinds, one box of each',
+      tricky(basket({ Lemon: 1, Banana: 1, Pineapple: 1, Melon: 1, Pear: 1, Mango: 1, Coconut: 1 }, 4)),
+    ],
+    ['two bands of five single boxes', tricky(segments([5, 5], [5, 5]))],
+    ['one common berry among rare ones', tricky(basket({ Strawberry: 3, Blueberries: 1, Cherries: 1, Grapes: 1 }))],
+    ['two common berries among rare ones', tricky(basket({ Blueberries: 3, Strawberry: 3, Cherries: 1, Grapes: 1 }))],
+    ['red fruits only', tricky(basket({ Apple: 2, Strawberry: 2, Cherries: 1, Watermelon: 1 }))],
+    ['an easy front hides six kinds', tricky(segments([3, 3], [6, 6]))],
+    ['orange and gold', tricky(basket({ Tangerine: 2, Mango: 2, Carrot: 1, Pineapple: 1 }))],
+    ['a full front hides four single boxes', tricky(segments([6, 5], [4, 4]))],
+    ['purple fruits only', tricky(basket({ Grapes: 2, Blueberries: 2, Eggplant: 2 }))],
+    ['a deep heap of five', tricky(segments([10, 5]))],
+    ['from the far south', tricky(basket({ Coconut: 2, Pineapple: 2, Mango: 1, Kiwi: 1, Banana: 1 }))],
+    ['five single boxes hide six others', tricky(segments([5, 5], [6, 6]))],
     ['a full tray of five fruits', segments([12, 5])],
     ['the whole market', segments([8, 4], [5, 5], [6, 4], [7, 5])],
   ]);

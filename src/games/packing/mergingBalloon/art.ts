@@ -4,6 +4,7 @@ import wheel from '~icons/fluent-emoji-flat/ferris-wheel?raw';
 import { ink, material, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import { mix } from '../../../art/figures/build/colour';
+import { asBoard } from '../../../art/scenery/behind';
 import { balloon } from '../../../art/things/goods';
 import { kindTones } from '../../../art/things/signs';
 import type { FigureData, Motion, Picture } from '../../../engine';
@@ -27,7 +28,8 @@ function shaded(picture: Picture, kind: number): Picture {
 export const colorInfos = (width: number): MergingBalloonColorInfo[] =>
   kindOfColor.map((kind, color) => {
     const frontSprite = balloon(kind, false, width);
-    return { color, frontSprite, behindSprite: shaded(frontSprite, kind) };
+    // Between them one sees nothing of what stands behind.
+    return { color, frontSprite: asBoard({ ...frontSprite }), behindSprite: asBoard(shaded(frontSprite, kind)) };
   });
 
 const shred = (kind: number) =>

@@ -1,5 +1,5 @@
-import { ease, type Point, tween } from '../../../engine';
-import { BPWLogicBase } from './BPWLogicBase';
+import { ease, type Node, type Point, tween } from '../../../engine';
+import { BPWLogicBase, showStage } from './BPWLogicBase';
 import { BPWRoleLogic } from './BPWRoleLogic';
 
 /** Somebody waits for the full target, which goes to them. */
@@ -8,6 +8,8 @@ export class BrainPourWaterGameLogic3 extends BPWLogicBase {
   cupPos: Point = { x: 0, y: 0 };
   cupScale = 0.5;
   moveTime = 0.5;
+  /** What is painted from it. */
+  colorNode?: Node;
   roleLogic!: BPWRoleLogic;
 
   override onLoad(): void {
@@ -23,6 +25,7 @@ export class BrainPourWaterGameLogic3 extends BPWLogicBase {
       .to(this.moveTime, { x: this.cupPos.x, y: this.cupPos.y, scale: this.cupScale }, ease.quadInOut)
       .call(() => {
         node.active = false;
+        showStage(this.colorNode, count);
         this.roleLogic.playWin();
         this.win();
       })

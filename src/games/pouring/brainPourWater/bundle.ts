@@ -1,5 +1,5 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { openingTip } from '../../../kits/tips/openingTip';
+import { pourTip } from '../../../kits/pouring/pourTip';
 import { brainPourWaterLevel, brainPourWaterWords, parts } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -9,7 +9,7 @@ export default gameBundle({
   folder: 'brainPourWater',
   levels,
   level: brainPourWaterLevel,
-  tips: (level, { solution = [] }) => openingTip(level, solution, brainPourWaterWords),
+  tips: (level, { solution = [] }) => pourTip(level, solution),
   texts,
   more: { prefab: parts },
   words: brainPourWaterWords,

@@ -153,16 +153,17 @@ const role = (scene: Scene, x: number, y: number, scale: number): Node =>
 
 const ledge = (x: number, y: number, width: number): Node => pictureNode('ledge', shelf(width), { x, y: y - 12 });
 
+/** A stage that is shown once the target is so full. */
+function staged(stage: number, look: Node): Node {
+  look.name = String(stage);
+  look.active = false;
+  look.addComponent(Appear);
+  return look;
+}
+
 /** The picture on the wall with its stages, and how alike it is. */
 function easel({ picture, wants }: Scene, x: number, y: number, size: number) {
-  const stages = (look: (stage: number) => Node) =>
-    quarters.map((stage) => {
-      const made = look(stage);
-      made.name = String(stage);
-      made.active = false;
-      made.addComponent(Appear);
-      return made;
-    });
+  const stages = (look: (stage: number) => Node) => quarters.map((stage) => staged(stage, look(stage)));
   const colorNode = node('color', { x, y }, [
     stages((stage) => pictureNode('', painted(picture!, wants, stage, size - 96))),
   ]);
@@ -242,11 +243,14 @@ const tellings: Record<Story, Telling> = {
   pot: (scene, place) => {
     const last = target(scene.wants, place);
     brushIn(last, scene.wants);
+    const idea = (stage: number) => pictureNode('idea', painted(scene.picture!, scene.wants, stage, 160));
+    const colorNode = node('color', { x: 130, y: 318 }, [idea(0), staged(4, idea(4))]);
+    const way = { cupPos: { x: -60, y: 130 }, cupScale: 0.3 };
     return {
-      logic: component(BrainPourWaterGameLogic3, { cupPos: { x: -60, y: 130 }, cupScale: 0.3, winDelay: lookAtIt }),
+      logic: component(BrainPourWaterGameLogic3, { ...way, colorNode, winDelay: lookAtIt }),
       behind: [
         pictureNode('thought', thought(270), { x: 130, y: 318 }),
-        pictureNode('idea', painted(scene.picture!, scene.wants, 4, 160), { x: 130, y: 318 }),
+        colorNode,
         ledge(-110, 40, 300),
         role(scene, -130, 46, 1.9),
       ],

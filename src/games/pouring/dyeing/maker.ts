@@ -14,11 +14,11 @@ const opening: [first: Pattern, second: Pattern, twist?: Twist][] = [
   ['wreath', 'lattice'],
   ['lattice', 'wreath', 'spare'],
   ['sash', 'check'],
-  ['ground', 'sash'],
-  ['wreath', 'lattice', 'spare'],
-  ['fan', 'ground'],
-  ['sash', 'wreath'],
   ['check', 'lattice', 'twins'],
+  ['wreath', 'lattice', 'double'],
+  ['fan', 'ground'],
+  ['sash', 'wreath', 'spares'],
+  ['ground', 'sash'],
 ];
 
 /** From a level on: the patterns and twists that take turns. */

@@ -1,6 +1,7 @@
 import { ink, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, polygon, rect } from '../../../art/drawing/shapes';
 import type { WorldName } from '../../../art/scenery/worlds';
+import { pawMarkup } from '../../../art/things/nature';
 
 const flower = (x: number, y: number, petals: string) =>
   [0, 72, 144, 216, 288].map((turn) => at(x, y, disc(0, -11, 8, petals), 1, turn)).join('') +
@@ -30,7 +31,7 @@ function lawn(): string {
     rect(-372, -222, 744, 444, 70, tone.grey.base),
     rect(-372, -226, 744, 436, 70, white),
     rect(-354, -210, 708, 404, 56, '#8FDB7F'),
-    [-260, -20, 220].map((x, i) => oval(x, 70 - 90 * (i % 2), 110, 40, '#B7EE9F', faded(0.7))).join(''),
+    [-230, -20, 220].map((x, i) => oval(x, 70 - 90 * (i % 2), 110, 40, '#B7EE9F', faded(0.7))).join(''),
     ...border,
   ].join('');
 }
@@ -43,8 +44,7 @@ const rug = () =>
     rect(-318, -178, 636, 350, 164, tone.teal.hi),
     [-190, 0, 190]
       .map((x, i) => {
-        const toes = [-28, -10, 10, 28].map((toe, n) => oval(toe, n % 3 ? -17 : -6, 8, 10, white));
-        return at(x, i % 2 ? -40 : 30, oval(0, 12, 25, 18, white) + toes.join(''), 1.4, 12 * (i - 1));
+        return at(x, i % 2 ? -40 : 30, pawMarkup(white), 1.4, 12 * (i - 1));
       })
       .join(''),
   ].join('');

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { Component, ease, tween } from '../../../engine';
+import { Component, ease, stage, tween } from '../../../engine';
 import RescueDrawLineEvent from './RescueDrawLineEvent';
 
 /** Tells of a fall to come, while all stands still. */
@@ -9,7 +9,10 @@ export class FallMark extends Component {
     tween(this.node).by(0.5, { y: -12 }, ease.sineOut).by(0.5, { y: 12 }, ease.sineOut).forever().start();
   }
 
+  /** Not at once: who leaves the bus while it calls keeps the next mark from hearing. */
   private leave(): void {
-    this.node.active = false;
+    stage.defer(() => {
+      this.node.active = false;
+    });
   }
 }

@@ -7,6 +7,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { stroke } from '../common/shield/strokes';
 import { drafts } from './drafts';
+import { FallMark } from './FallMark';
 import { type RescueLevel, rescueLevel } from './level';
 import { RescueGameLogic } from './RescueGameLogic';
 
@@ -23,6 +24,14 @@ test.each<[string, RescueLevel, Solution, boolean | undefined]>([
   ['a bomb on the head', bombs, aside, false],
   ['bombs on a roof', bombs, bombs.otherSolution!, true],
 ])('%s', (_name, board, solution, win) => expect(play(board, solution).win).toBe(win));
+
+test('no arrow stays under a bomb that falls', () => {
+  const marks = () => stage.root.all(FallMark).filter(({ node }) => node.activeInTree);
+  play(bombs, [], 0.1);
+  expect(marks().length).toBeGreaterThan(1);
+  play(bombs, aside, 0.1);
+  expect(marks()).toEqual([]);
+});
 
 test('a pause holds the count and the bodies', () => {
   play(pit, pit.solution!, 0.5);

@@ -1,5 +1,4 @@
 import anchor from '~icons/fluent-emoji-flat/anchor?raw';
-import camping from '~icons/fluent-emoji-flat/camping?raw';
 import castle from '~icons/fluent-emoji-flat/castle?raw';
 import cherryBlossom from '~icons/fluent-emoji-flat/cherry-blossom?raw';
 import coral from '~icons/fluent-emoji-flat/coral?raw';
@@ -19,6 +18,7 @@ import starPicture from '~icons/fluent-emoji-flat/star?raw';
 import { white } from '../../../art/drawing/palette';
 import { area, at, chance, curve, disc, drawing, faded, fall, line, oval, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
+import { tent } from '../../../art/scenery/worlds';
 import type { GroundKind } from '../../../art/things/ground';
 import { cloudMarkup } from '../../../art/things/nature';
 import { type Node, node, pictureNode } from '../../../engine';
@@ -103,7 +103,7 @@ export const places: Record<PlaceName, Place> = {
     wood: bark,
     crown: ['#5FBF86', '#379C6E', '#22785C'],
     ground: 'soil',
-    things: [camping, evergreenTree, lantern],
+    things: [tent, evergreenTree, lantern],
   },
 };
 

@@ -5,7 +5,6 @@ import { countDown } from '../../../flow/rules/CountDown';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { tipPicture } from '../../../kits/tips/tipPicture';
 import { aimAt } from '../common/ropes/aim';
 import { Group, Tag, type Tie } from '../common/ropes/RopeDef';
 import { floor, knifeLine, load, rig } from '../common/ropes/rigging';
@@ -57,13 +56,6 @@ function panel(answer: readonly Garment[]): Node {
   return node('showNode', boardPlace, marks);
 }
 
-/** Numbers the cuts where their ropes hang at the start; when it is their turn, many have swung elsewhere. */
-export const wearTip = (level: Node, { cuts }: WearLevel) =>
-  tipPicture(
-    level,
-    cuts.map((rope) => aimAt(level, rope).move),
-  );
-
 /** "3" cuts the fourth rope where it hangs now. */
 export const ropeWords = (rope: string): Solution => [aimAt(LevelRoot.inst.levelNode!, Number(rope)).move];
 
@@ -90,7 +82,7 @@ export function wearLevel({ garments, ties, answer, landings, time, guide }: Wea
     pictureNode('board', boardPicture, boardPlace),
     panel(answer),
     roleNode,
-    ropes,
+    node('ropes', {}, ropes),
     pegs,
     pieces,
     knifeLine(CRWMDrawLogic),

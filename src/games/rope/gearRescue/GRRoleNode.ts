@@ -1,12 +1,17 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
-import type { Collider } from '../../../engine';
+import type { Collider, FigureData, Node } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { type Outcome, Tag } from './GRDef';
+import { stone } from './things';
 
 /** Who stands under a stone. */
 export class GRRoleNode extends Actor {
+  above!: Node;
+  /** How it looks when there is no room to jump. */
+  calm!: FigureData;
+
   override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
@@ -20,6 +25,8 @@ export class GRRoleNode extends Actor {
   }
 
   private onGameOver({ data }: Event<Outcome>): void {
-    if (data.result) this.play('shengli');
+    if (!data.result) return;
+    if (this.figure && this.above.y < stone.y + stone.lift / 2) this.figure.data = this.calm;
+    this.play('shengli');
   }
 }

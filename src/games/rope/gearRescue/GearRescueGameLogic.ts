@@ -4,6 +4,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { physics, RigidBody } from '../../../engine/physics';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import type { Outcome } from './GRDef';
 import { GRGearNode } from './GRGearNode';
 
@@ -19,7 +20,7 @@ export class GearRescueGameLogic extends GameLogicBase {
   }
 
   private onGameOver({ data: { result } }: Event<Outcome>): void {
-    App.inst.off(EventDef.GameOver, this.onGameOver, this);
+    if (LevelOutcome.isDecided) return;
     this.node.child('inputNode')!.active = true;
     // A gear that went on would let its stone down again.
     for (const { node } of this.node.all(GRGearNode)) node.get(RigidBody)!.angularVelocity = 0;

@@ -2,6 +2,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { gearLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import { gearTip } from './tip';
 import { gearWords } from './words';
 
 /** Hook up the gears, and free the one who is caught. */
@@ -9,7 +10,7 @@ export default gameBundle({
   folder: 'gearRescue',
   levels,
   level: gearLevel,
-  tips: true,
+  tips: gearTip,
   texts,
   words: gearWords,
 });

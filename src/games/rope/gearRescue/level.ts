@@ -1,5 +1,6 @@
 import { type ToneName, tone } from '../../../art/drawing/palette';
 import { cat, child, dog, panda, pig, rabbit, sheep } from '../../../art/figures/cast';
+import { cheer } from '../../../art/figures/motions';
 import { wheel } from '../../../art/things/metal';
 import {
   BoxCollider,
@@ -7,6 +8,7 @@ import {
   component,
   Figure,
   Graphics,
+  type Motion,
   type Node,
   node,
   pictureNode,
@@ -42,6 +44,14 @@ export interface GearLevel {
 
 export const ropeColours = ['berry', 'sky', 'leaf', 'grape'] as const satisfies readonly ToneName[];
 const figures = [pig, panda, cat, child, rabbit, dog, sheep];
+/** Under a stone that hangs low. */
+const lowCheer: Motion = {
+  seconds: cheer.seconds,
+  pose: (t, part) => {
+    cheer.pose(t, part);
+    part('root').y *= 0.4;
+  },
+};
 const segmentLength = 30;
 
 const ends = {
@@ -115,30 +125,32 @@ function gearNodes([x, y]: Spot): Node[] {
 function stoneNodes(x: number, number: number): Node[] {
   const body = component(RigidBody, { type: 'static', gravityScale: 3, fixedRotation: true, maySleep: false });
   const height = stone.bottom - 70;
+  const figure = figures[number % figures.length];
+  const above = node('stone', { x, y: stone.y }, [
+    body,
+    weight(60, 20),
+    component(CircleCollider, { tag: Tag.eye, radius: 30 }),
+    component(BoxCollider, {
+      tag: Tag.sharp,
+      size: { width: stone.width, height },
+      offset: { x: 0, y: height / 2 - stone.bottom },
+    }),
+    component(GRStoneNode, { stoneY: stone.y + stone.lift }),
+    pictureNode('look', art.stonePicture),
+    pictureNode('mark', art.markPicture),
+    pictureNode('wedges', art.wedgesPicture),
+  ]);
   return [
     pictureNode('rails', art.railsPicture, { x, y: stone.y }, [
       component(RigidBody, { type: 'static' }),
       component(SlideJoint, { other: body, anchor: { x: 0, y: -stone.fall }, reach: 600 }),
     ]),
     node('role', { x, y: floorY }, [
-      component(GRRoleNode, { idle: 'jinzhang' }),
+      component(GRRoleNode, { idle: 'jinzhang', above, calm: figure.with({ motions: { shengli: lowCheer } }) }),
       component(BoxCollider, { size: { width: 80, height: 146 }, offset: { x: 0, y: 73 } }),
-      node('figure', { scale: 1.2 }, [component(Figure, { data: figures[number % figures.length] })]),
+      node('figure', { scale: 1.2 }, [component(Figure, { data: figure })]),
     ]),
-    node('stone', { x, y: stone.y }, [
-      body,
-      weight(60, 20),
-      component(CircleCollider, { tag: Tag.eye, radius: 30 }),
-      component(BoxCollider, {
-        tag: Tag.sharp,
-        size: { width: stone.width, height },
-        offset: { x: 0, y: height / 2 - stone.bottom },
-      }),
-      component(GRStoneNode, { stoneY: stone.y + stone.lift }),
-      pictureNode('look', art.stonePicture),
-      pictureNode('mark', art.markPicture),
-      pictureNode('wedges', art.wedgesPicture),
-    ]),
+    above,
   ];
 }
 

@@ -161,6 +161,14 @@ function takesThought(found: Found, level: number, dice: Dice): boolean {
   return level <= 40 ? share >= 0.1 : level % 5 ? share <= 0.33 : share > 0.15 && share <= 0.6;
 }
 
+/** Whether the hero goes where a player sees him go, all through the answer. */
+function isForeseen({ board, steps }: Found): boolean {
+  const plays = new Plays(board, board.ropes);
+  const [hero] = board.roles.at(-1)!;
+  const start = { hero, left: board.roles.slice(0, -1).map(([cell]) => cell) };
+  return !steps.some(({ next }, i) => plays.strays({ ...(steps[i - 1]?.next ?? start), ropes: next.ropes }));
+}
+
 function makeLevel(level: number): MoveRopeLevel & Solved {
   const dice = new Dice(seeded(seedOf(seed, 'board', level)));
   const idea = ideas.findLast(({ from }) => from <= level)!;
@@ -174,12 +182,12 @@ function makeLevel(level: number): MoveRopeLevel & Solved {
   const at = Math.round(wish * (found.length - 1));
   found.sort((a, b) => a.hardness - b.hardness);
   const ranked = [...found.slice(at), ...found.slice(0, at).reverse()];
-  let best = ranked.find((one) => takesThought(one, level, dice));
+  let best = ranked.find((one) => takesThought(one, level, dice) && isForeseen(one));
   for (let tries = 0; !best && tries < 4000; tries++) {
     const one = draft(idea, level, dice);
-    if (one && takesThought(one, level, dice)) best = one;
+    if (one && takesThought(one, level, dice) && isForeseen(one)) best = one;
   }
-  const { board, steps } = best ?? ranked[0];
+  const { board, steps } = best ?? ranked.find(isForeseen) ?? ranked[0];
   const ways = steps.map(({ move }) => move.map((corner) => cornerSpot(board, corner)));
   return {
     idea: idea.idea,

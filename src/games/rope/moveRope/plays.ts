@@ -1,7 +1,8 @@
 import type { Point } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { cellSpot, cornerSpot, type Ends, outlineOf, type Plan, stakesOf } from '../common/stakes/plan';
 import type { Role } from './level';
-import { afterMeeting, edgesOf, type Line, nextTarget } from './model';
+import { afterMeeting, edgesOf, getMovePosArr, type Line, nextTarget } from './model';
 
 /** Who stands where, by cells. */
 export interface Position {
@@ -37,10 +38,14 @@ export class Plays {
     this.border = edgesOf(outlineOf(plan).map(point));
   }
 
+  private wallsOf(ropes: readonly Ends[]): Line[] {
+    const hung = ropes.filter(([a, b]) => a !== b);
+    return [...hung.map(([a, b]) => ({ startPos: this.corners[a], endPos: this.corners[b] })), ...this.border];
+  }
+
   /** Whom the hero meets as the ropes hang. */
   walk({ ropes, hero, left }: Position): Pick<Step, 'met' | 'next'> {
-    const hung = ropes.filter(([a, b]) => a !== b);
-    const walls = [...hung.map(([a, b]) => ({ startPos: this.corners[a], endPos: this.corners[b] })), ...this.border];
+    const walls = this.wallsOf(ropes);
     const met: number[] = [];
     for (;;) {
       const target = nextTarget(this.cells[hero], left, (cell) => this.cells[cell], walls)?.roleObj;
@@ -49,6 +54,22 @@ export class Plays {
       hero = target;
       left = left.filter((cell) => cell !== target);
     }
+  }
+
+  /** Whether he once leaves somebody aside who is nearer on foot: nobody plans that by eye. */
+  strays({ ropes, hero, left }: Position): boolean {
+    const walls = this.wallsOf(ropes);
+    const { met } = this.walk({ ropes, hero, left });
+    return met.some((target, i) => {
+      const from = this.cells[met[i - 1] ?? hero];
+      const walkTo = (cell: number) => {
+        const way = getMovePosArr(from, this.cells[cell], walls);
+        if (!way) return Number.POSITIVE_INFINITY;
+        return way.reduce((sum, place, i) => sum + distance(place, way[i - 1] ?? from), 0);
+      };
+      const others = left.filter((cell) => !met.slice(0, i + 1).includes(cell));
+      return others.some((cell) => walkTo(cell) < walkTo(target) - 1);
+    });
   }
 
   /** The moves along the cells' sides that set the hero going. */

@@ -12,6 +12,6 @@ const tasks: Record<number, string> = {
 
 export const texts: LevelWords = (_level, prefabId) => ({
   successTip: ['大获全胜！', '有勇有谋！', '先弱后强，妙计！', '一个敌人也没剩！'],
-  gameTip: '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n打不过的敌人先用绳子拦住，\n拐弯太多的路他不会走。',
+  gameTip: '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n打不过的先拦住，弯路他不走，\n等他停下，再拖下一根。',
   ...(prefabId in tasks && { task: tasks[prefabId] }),
 });

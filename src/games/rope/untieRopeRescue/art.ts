@@ -2,6 +2,7 @@ import fire from '~icons/fluent-emoji-flat/fire?raw';
 import { ink, kinds, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
+import { asBoard } from '../../../art/scenery/behind';
 import { bushMarkup } from '../../../art/things/nature';
 import { ball } from '../../../art/things/signs';
 import type { RopeColour } from '../common/loops/tangle';
@@ -35,13 +36,15 @@ const pennant = (x: number, colour: string) =>
   area(`M${x + 3}-608l${x < 0 ? 84 : -84} 26L${x + 3}-552z`, colour) +
   disc(x, -612, 9, tone.sun.base);
 
+const [wallX, wallY, wallWidth, wallHeight] = [-345, -470, 690, 880];
+
 /** The robbers' wall, and the ground before it. */
-export const fortPicture = (name: string, { build, wall, ground }: Fort) =>
-  drawing(
+export const fortPicture = (name: string, { build, wall, ground }: Fort) => {
+  const fort = drawing(
     `untieRopeRescue fort ${name}`,
     [-500, -900, 1000, 1800],
     () => {
-      const box = [-345, -470, 690, 880] as const;
+      const box = [wallX, wallY, wallWidth, wallHeight] as const;
       const battlements = [-345, -197, -49, 99, 247].map(
         (x) => rect(x, -524, 98, 80, 12, wall[2]) + rect(x + 4, -520, 90, 60, 10, wall[0]),
       );
@@ -69,3 +72,5 @@ export const fortPicture = (name: string, { build, wall, ground }: Fort) =>
     },
     0,
   );
+  return asBoard(fort, [{ x: 500 + wallX, y: 900 + wallY, width: wallWidth, height: wallHeight }]);
+};

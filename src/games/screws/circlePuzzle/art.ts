@@ -47,3 +47,5 @@ export const bedLayers = [
   () => disc(0, 0, radius + 20, material.woodHi) + disc(0, 3, radius + 16, material.wood),
   () => disc(0, 0, radius + 4, ink),
 ].map((paint, i) => drawing(`circlePuzzle bed ${i}`, square(radius + 30), paint));
+/** What is seen through gaps between petals. */
+export const soil = drawing('circlePuzzle soil', square(radius + 30), () => disc(0, 0, radius, material.soilLip));

@@ -47,11 +47,13 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
       pictureNode('rim', art.rim(), { active: false }),
     ]),
   );
-  const edges = layOut(cells).places.map(({ x, y, angle }, i) =>
-    node('petal', { ...turned(placeOf(x, y), -tilt), angle }, [
-      component(CPBlock, { blockId: petals[i], outline: petalOutline }),
-      pictureNode('look', art.petal(petals[i])),
-    ]),
+  const edges = layOut(cells).places.map(
+    ({ x, y, angle }, i) =>
+      petals[i] >= 0 &&
+      node('petal', { ...turned(placeOf(x, y), -tilt), angle }, [
+        component(CPBlock, { blockId: petals[i], outline: petalOutline }),
+        pictureNode('look', art.petal(petals[i])),
+      ]),
   );
   // Hubs snap to quarters of their own angle, so the tilt is their parent's.
   const blocks = node('blocks', { angle: tilt }, [hubs, edges]);
@@ -65,7 +67,9 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
     node('board', { size: [right - left + margin, high - low + margin] }, [
       fitBoard({ largest: 1.45 }),
       component(CPTouch),
-      art.bedLayers.flatMap((layer) => middles.map(({ x, y }) => pictureNode('bed', asBoard(layer), { x, y }))),
+      [...art.bedLayers, ...(petals.includes(-1) ? [art.soil] : [])].flatMap((layer) =>
+        middles.map(({ x, y }) => pictureNode('bed', asBoard(layer), { x, y })),
+      ),
       blocks,
       middles.map(({ x, y }, i) =>
         node('gardener', { x, y: y - 56, scale: 0.8 }, [

@@ -2,21 +2,30 @@ import { seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { type CircleLevel, layOut, turn } from './model';
 
+interface Twist {
+  /** So many petals are astray at first. */
+  astray?: number;
+  /** No petal has the colour of this circle: it only hands on those of others. */
+  carrier?: number;
+  /** So many places have no petal. */
+  gaps?: number;
+}
+
 /** Rows of the grid from the top, a digit for each circle's colour; `turns` scramble it, and up to seven are all needed. */
-const boards: [idea: string, rows: string, tilt: number, turns: number][] = [
+const boards: [idea: string, rows: string, tilt: number, turns: number, twist?: Twist][] = [
   ['turn a circle', '0 1', 0, 1],
   ['hand a petal over', '2 4', -30, 3],
   ['pass it along', '3 0 1', 0, 4],
   ['round a corner', '52 .1', -45, 4],
   ['two ways round', '01 23', 0, 5],
-  ['a circle with three neighbours', '4. 20 3.', 0, 6],
-  ['a long chain', '1. 54 .3', -26, 7],
+  ['a roundabout', '.0. 354 .1.', -45, 6, { carrier: 5 }],
+  ['only two are astray', '24 01', -45, 4, { astray: 2 }],
   ['two circles of one colour', '02 21 10', 0, 7],
-  ['a loop with a tail', '.4 01 23', 0, 8],
+  ['few petals, long ways', '.4 01 23', 0, 7, { gaps: 7 }],
   ['six colours', '05 23 14', 0, 9],
 ];
 
-function board(rows: string, tilt: number, turns: number, dice: Dice): CircleLevel {
+function board(rows: string, tilt: number, turns: number, twist: Twist, dice: Dice): CircleLevel {
   const found = rows
     .split(' ')
     .flatMap((row, y) => [...row].flatMap((sign, x) => (sign === '.' ? [] : [[x, -y, Number(sign)]])));
@@ -24,7 +33,12 @@ function board(rows: string, tilt: number, turns: number, dice: Dice): CircleLev
   const colours = found.map(([, , colour]) => colour);
   const { places, circles } = layOut(cells);
   const homes = places.map((_, place) => colours.filter((_, i) => circles[i].includes(place)));
-  const strays = (petals: number[]) => petals.filter((colour, place) => !homes[place].includes(colour)).length;
+  const strays = (petals: number[]) =>
+    petals.filter((colour, place) => colour >= 0 && !homes[place].includes(colour)).length;
+  const isScrambled = (petals: number[]) =>
+    twist.astray
+      ? strays(petals) === twist.astray
+      : strays(petals) >= Math.min(turns, (places.length - (twist.gaps ?? 0)) / 2);
 
   /** A turn brings at most four petals home, which prunes the search. */
   function solve(petals: number[], left: number, last = -1): string[] | undefined {
@@ -43,7 +57,10 @@ function board(rows: string, tilt: number, turns: number, dice: Dice): CircleLev
   }
 
   for (let draft = 0; draft < 5000; draft++) {
-    let petals = homes.map((home) => dice.pick(home));
+    const gaps = twist.gaps ? dice.mix([...places.keys()]).slice(0, twist.gaps) : [];
+    let petals = homes.map((home, place) =>
+      gaps.includes(place) ? -1 : dice.pick(home.filter((colour) => colour !== twist.carrier)),
+    );
     const solution: string[] = [];
     for (let last = -1; solution.length < turns; ) {
       const circle = dice.pick([...circles.keys()].filter((i) => i !== last));
@@ -52,7 +69,7 @@ function board(rows: string, tilt: number, turns: number, dice: Dice): CircleLev
       solution.unshift(`${circle}:${quarters}`);
       last = circle;
     }
-    if (strays(petals) >= Math.min(turns, places.length / 2) && !solve(petals, Math.min(turns - 1, 6)))
+    if (isScrambled(petals) && !solve(petals, Math.min(turns - 1, 6)))
       return { cells, tilt, colours, petals, solution };
   }
   throw new Error(`No board "${rows}" needs ${turns} turns.`);
@@ -60,8 +77,8 @@ function board(rows: string, tilt: number, turns: number, dice: Dice): CircleLev
 
 export const make = () =>
   Object.fromEntries(
-    boards.map(([idea, rows, tilt, turns], i) => [
+    boards.map(([idea, rows, tilt, turns, twist = {}], i) => [
       76001 + i,
-      { idea, ...board(rows, tilt, turns, new Dice(seeded(i + 1))) },
+      { idea, ...board(rows, tilt, turns, twist, new Dice(seeded(i + 1))) },
     ]),
   );

@@ -7,7 +7,7 @@ export interface CircleLevel {
   tilt: number;
   /** The colour of each circle. */
   colours: number[];
-  /** The colour of each petal, in the order of `layOut()`. */
+  /** The colour of each petal, in the order of `layOut()`; −1 is a gap. */
   petals: number[];
   /** "2:-1" turns circle 2 a quarter clockwise. */
   solution: string[];

@@ -1,18 +1,16 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { openingTip } from '../../../kits/tips/openingTip';
-import { orangeTipWords } from '../common/oranges/level';
 import { brainHoleSortLevel, brainHoleSortWords } from './level';
 import levels from './levels.json';
 import { cars } from './queues/level';
 import { texts } from './texts';
+import { brainHoleSortTip } from './tip';
 
 /** Sort things on ropes and shelves until like hangs with like. */
 export default gameBundle({
   folder: 'brainHoleSort',
   levels,
   level: brainHoleSortLevel,
-  tips: (level, data) =>
-    openingTip(level, data.solution ?? [], 'oranges' in data ? orangeTipWords() : brainHoleSortWords),
+  tips: brainHoleSortTip,
   // Cups are filled a moment later.
   tipsAtOnce: (data) => !('cups' in data),
   texts,

@@ -1,6 +1,6 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { stackWords } from '../../../kits/stackSort/stackBoard';
-import { openingTip } from '../../../kits/tips/openingTip';
+import { stacksTip } from '../../../kits/stackSort/stacksTip';
 import { chuanchuanSortLevel } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -10,7 +10,7 @@ export default gameBundle({
   folder: 'chuanchuanSort',
   levels,
   level: chuanchuanSortLevel,
-  tips: (level, { solution = [] }) => openingTip(level, solution, stackWords),
+  tips: (level, { solution = [] }) => stacksTip(level, solution),
   texts,
   words: stackWords,
 });

@@ -1,5 +1,6 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { openingTip } from '../../../kits/tips/openingTip';
+import { stacksTip } from '../../../kits/stackSort/stacksTip';
+import { chainTip } from '../common/chains/tip';
 import { classSortLevel, classSortWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -9,7 +10,7 @@ export default gameBundle({
   folder: 'classSort',
   levels,
   level: classSortLevel,
-  tips: (level, { solution = [] }) => openingTip(level, solution, classSortWords),
+  tips: (level, data) => ('chains' in data ? chainTip(level, data) : stacksTip(level, data.solution)),
   tipsAtOnce: true,
   texts,
   words: classSortWords,

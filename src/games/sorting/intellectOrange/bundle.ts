@@ -1,7 +1,7 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { tipPicture } from '../../../kits/tips/tipPicture';
-import { orangeLevel, orangeTipWords, orangeWords } from '../common/oranges/level';
+import { orangeLevel, orangeWords } from '../common/oranges/level';
 import type { OrangeLevel } from '../common/oranges/model';
+import { orangeTip } from '../common/oranges/tip';
 import { lesson } from './art';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -11,7 +11,7 @@ export default gameBundle<OrangeLevel>({
   folder: 'intellectOrange',
   levels,
   level: (data, prefabId) => orangeLevel(data, lesson(prefabId - 202801), prefabId, prefabId === 202801),
-  tips: (level, { solution }) => tipPicture(level, solution, orangeTipWords()),
+  tips: orangeTip,
   texts,
   words: orangeWords,
 });

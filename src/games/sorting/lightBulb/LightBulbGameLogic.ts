@@ -8,7 +8,7 @@ import { endRun, joinColumn, kindsIn } from '../common/runs/runs';
 import { BatteryContainerLogic } from './BatteryContainerLogic';
 import { batteryPitch, MaxBatteryNum, slotY } from './LightBulbUtil';
 
-const dusk = '#9490E6';
+const dusk = '#B9B4E6';
 
 /** One stage: runs of batteries go from case to case until every bulb is lit. */
 export default class LightBulbGameLogic extends RunStage<number[][]> {

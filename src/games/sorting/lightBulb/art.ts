@@ -129,9 +129,8 @@ export const places = [
     'lightBulb fair',
     sky('#C79BFF', '#FFC2D6'),
     specks(5, 0.8),
-    props([wheel, 240, -500, 200]),
     hills(380, '#8FD8A0'),
-    props([tent, -200, 585, 170], [fir, 250, 590, 140]),
+    props([tent, -200, 585, 170], [wheel, 215, 575, 190]),
     bunting,
   ),
 ];

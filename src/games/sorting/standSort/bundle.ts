@@ -1,6 +1,6 @@
 import { gameBundle } from '../../../kits/gameBundle';
 import { stackWords } from '../../../kits/stackSort/stackBoard';
-import { openingTip } from '../../../kits/tips/openingTip';
+import { stacksTip } from '../../../kits/stackSort/stacksTip';
 import type { StackLevel } from '../common/stacks/board';
 import { stackLevel } from '../common/stacks/level';
 import { circus } from './art';
@@ -12,7 +12,7 @@ export default gameBundle<StackLevel>({
   folder: 'standSort',
   levels,
   level: (data, prefabId) => stackLevel(data, circus(prefabId - 202701), prefabId, prefabId === 202701),
-  tips: (level, { solution = [] }) => openingTip(level, solution, stackWords),
+  tips: (level, { solution }) => stacksTip(level, solution),
   texts,
   words: stackWords,
 });

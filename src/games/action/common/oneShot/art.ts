@@ -19,6 +19,7 @@ import {
 import { placed } from '../../../../art/drawing/svg';
 import { type CastFigure, castFigure } from '../../../../art/figures/build/castFigure';
 import { assemble, drawn, joint, marks } from '../../../../art/figures/build/parts';
+import { isHidden } from '../../../../art/scenery/behind';
 import type { Stroke } from '../../../../art/things/lines';
 import type { Picture } from '../../../../engine';
 import { portalSize, room } from './board';
@@ -283,9 +284,12 @@ export const stands = (back: string, seat: string) =>
     })
     .join('');
 
-/** Pennants on top of the frame. */
-export const bunting = () =>
-  Array.from({ length: 7 }, (_, i) => {
+/** Pennants on top of the frame, where the display leaves room for them. */
+export const bunting = () => {
+  const foot = -room.ceiling - 28;
+  if (isHidden(0, foot - 62, 600, 44)) return '';
+  return Array.from({ length: 7 }, (_, i) => {
     const { base } = [tone.berry, tone.sun, tone.leaf, tone.paper][i % 4];
-    return at(108 * i - 340, -room.ceiling - 28, area('M0-84l56 20l-56 22z', base) + line('M0 0V-86', white, 6));
+    return at(108 * i - 340, foot, area('M0-84l56 20l-56 22z', base) + line('M0 0V-86', white, 6));
   }).join('');
+};

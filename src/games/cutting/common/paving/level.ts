@@ -1,8 +1,10 @@
 import { plaque } from '../../../../art/panels/panels';
+import { behind } from '../../../../art/scenery/behind';
 import { ground } from '../../../../art/things/ground';
 import { house } from '../../../../art/things/houses';
 import { screw } from '../../../../art/things/metal';
 import { softShadow } from '../../../../art/things/signs';
+import { AdaptSystem } from '../../../../core/services/AdaptSystem';
 import {
   BoxCollider,
   CircleCollider,
@@ -10,6 +12,7 @@ import {
   Figure,
   type Node,
   node,
+  type Picture,
   type Pieces,
   PolygonCollider,
   pictureNode,
@@ -18,6 +21,7 @@ import {
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../../engine/physics';
 import { countDown } from '../../../../flow/rules/CountDown';
 import { cutParts } from '../../../../kits/cutting/cutParts';
+import type { Solved } from '../../../../kits/gameBundle';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { CutPaveBallGameLogic } from './CutPaveBallGameLogic';
 import { CutPaveBallLogic, lostTag } from './CutPaveBallLogic';
@@ -108,28 +112,40 @@ function stature(foot: number, grown = 0): Corner[] {
   return [...left, ...right.slice(foot < half ? 0 : 1), [20 + grown, 80 + grown], [-20 - grown, 80 + grown]];
 }
 
-const land = (outline: readonly Corner[], country: CountryName): Node => {
+/** The middle and the size of an outline. */
+function boxOf(outline: readonly Corner[]) {
   const xs = outline.map(([x]) => x);
   const ys = outline.map(([, y]) => y);
+  const [width, height] = [Math.max(...xs) - Math.min(...xs), Math.max(...ys) - Math.min(...ys)];
+  return { x: Math.min(...xs) + width / 2, y: Math.min(...ys) + height / 2, width, height };
+}
+
+/** Without the rocks that the hanging ground mostly hides: they would look like its ghost. The sky grows with the screen. */
+function skyBehind({ country, soils }: PavingLevel, number: number): Picture {
+  const growth = AdaptSystem.defaultScale;
+  const boxes = soils.map(({ outline }) => {
+    const { x, y, width, height } = boxOf(outline);
+    const [left, top] = [x - width / 2, -y - height / 2];
+    return { x: left / growth, y: top / growth, width: width / growth, height: height / growth };
+  });
+  return behind(boxes, { x: -375, y: -667, width: 750, height: 1334 }, sky(country, number));
+}
+
+const land = (outline: readonly Corner[], country: CountryName): Node => {
+  const { x, y } = boxOf(outline);
   const picture = ground(
-    outline.map(([x, y]): Corner => [x, -y]),
+    outline.map(([px, py]): Corner => [px, -py]),
     countries[country].ground,
   );
   return node('land', {}, [
     component(RigidBody, { type: 'static' }),
     component(BodyPolygon, { points: points(outline) }),
-    pictureNode('picture', picture, {
-      x: (Math.min(...xs) + Math.max(...xs)) / 2,
-      y: (Math.min(...ys) + Math.max(...ys)) / 2 - tread,
-    }),
+    pictureNode('picture', picture, { x, y: y - tread }),
   ]);
 };
 
 const soil = ({ outline, bolt }: Soil, country: CountryName): Node => {
-  const xs = outline.map(([x]) => x);
-  const ys = outline.map(([, y]) => y);
-  const [width, height] = [Math.max(...xs) - Math.min(...xs), Math.max(...ys) - Math.min(...ys)];
-  const [x, y] = [Math.min(...xs) + width / 2, Math.min(...ys) + height / 2];
+  const { x, y, width, height } = boxOf(outline);
   const own = outline.map(([px, py]): Corner => [px - x, py - y]);
   const splitter = component(CutPaveRoadUISplitTxtureBase, {
     textureRoot: ref('root'),
@@ -234,8 +250,11 @@ function cutTime(seconds: number): Node {
   ]);
 }
 
-/** The tip shows swinging ground where it began, beside the gap. */
-export const swingAnswer = ({ swing }: PavingLevel) => swing && { gameAnswer: '土块在晃，等它到缺口正上方再切。' };
+/** What the picture of the cuts leaves open: it shows swinging ground where it began, and no time that runs out. */
+export function cutAnswer({ swing, solution = [] }: PavingLevel & Solved) {
+  if (swing) return { gameAnswer: '土块在晃，等它到缺口正上方再切。' };
+  return solution.length > 1 && { gameAnswer: '先看清每一刀，再一口气切完。' };
+}
 
 export function pavingLevel(level: PavingLevel, number: number): Node {
   const { country, aim, swing, draw = 1, pools = [], guide } = level;
@@ -259,7 +278,7 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
       });
   return node('paving', {}, [
     logic,
-    pictureNode('sky', sky(country, number)),
+    pictureNode('sky', skyBehind(level, number)),
     level.land.map((outline) => land(outline, country)),
     growth(level, number),
     goal(level, friend),

@@ -26,6 +26,8 @@ export interface CircleLevel {
   holes?: readonly number[];
   /** Cells that a hand shows. */
   guide?: readonly number[];
+  /** Of a maze: the only first obstacle after which the runner can't get away. */
+  first?: number;
 }
 
 interface Setting {

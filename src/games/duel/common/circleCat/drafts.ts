@@ -6,20 +6,28 @@ import { bestBlock, CatchSDAILogic, HexGrid } from './hex';
 
 export type Board = Omit<CircleLevel, 'ground'>;
 
-/** How often the plain player wins the board. */
-function winRate({ rows, cols, start, obscaleCount, stones = [], holes = [] }: Board, isDuel: boolean, games: number) {
+/** How often the plain player wins the board, and in how many turns a game ends. */
+export function playPlainly(
+  { rows, cols, start, obscaleCount, stones = [], holes = [], first }: Board,
+  isDuel: boolean,
+  games: number,
+) {
   const dice = new Dice(seeded(games));
   const grid = new HexGrid(rows, cols, isDuel);
   const exits = grid.exits(holes, isDuel);
   const pool = grid.cells.filter((cell) => cell !== start && !stones.includes(cell) && !holes.includes(cell));
-  let wins = 0;
+  let [wins, turns] = [0, 0];
   for (let game = 0; game < games; game++) {
     const runner = new CatchSDAILogic(grid, [...stones, ...dice.mix(pool).slice(0, obscaleCount)], start);
-    do runner.close(bestBlock(runner, exits, holes));
-    while (runner.searchBestPath(dice.random) && !exits.includes(runner.cell));
+    let next = first;
+    do {
+      runner.close(next ?? bestBlock(runner, exits, holes));
+      next = undefined;
+      turns++;
+    } while (runner.searchBestPath(dice.random) && !exits.includes(runner.cell));
     if (!exits.includes(runner.cell)) wins++;
   }
-  return wins / games;
+  return { rate: wins / games, turns: turns / games };
 }
 
 /** What a board can have; an idea is one of them, or a mix. */
@@ -68,16 +76,22 @@ interface Wish {
   rate: number;
   mostRows: number;
   isDuel: boolean;
+  /** A game shall end in about so many turns. */
+  turns?: number;
 }
 
 /** The board that comes nearest to the wish and is not among those `used`, with its solution. */
-export function circleBoardFor({ features, rate, mostRows, isDuel }: Wish, dice: Dice, used: Set<string>) {
-  const drafts = Array.from({ length: 16 }, () => draft(features, mostRows, dice, isDuel))
+export function circleBoardFor({ features, rate, mostRows, isDuel, turns }: Wish, dice: Dice, used: Set<string>) {
+  const missOf = (board: Board) => {
+    const played = playPlainly(board, isDuel, 120);
+    return Math.abs(played.rate - rate) + (turns ? 0.05 * Math.max(0, played.turns - turns) : 0);
+  };
+  const drafts = Array.from({ length: turns ? 100 : 16 }, () => draft(features, mostRows, dice, isDuel))
     .filter((board): board is Board => board !== undefined && !used.has(JSON.stringify(board)))
-    .map((board) => ({ board, miss: Math.abs(winRate(board, isDuel, 120) - rate) }));
+    .map((board) => ({ board, miss: missOf(board) }));
   const { board } = drafts.reduce((best, one) => (one.miss < best.miss ? one : best));
   used.add(JSON.stringify(board));
-  const wins = winRate(board, isDuel, 600);
+  const wins = playPlainly(board, isDuel, 600).rate;
   // Three deviations below what twenty runs should bring.
   const bot = Math.floor(20 * wins - 3 * Math.sqrt(20 * wins * (1 - wins)));
   return { idea: features.join(' + '), ...board, wins: Math.round(100 * wins), solution: [{ bot }] };

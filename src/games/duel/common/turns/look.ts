@@ -33,14 +33,16 @@ export const figureNode = (name: string, data: FigureData, props: NodeProps = {}
   node(name, { anchor: [0.5, 0], ...props }, [component(Figure, { data, auto })]);
 
 const seatPicture = (side: Side) =>
-  drawing(`duel seat ${side}`, [-162, -58, 324, 122], () => {
-    const { base, lip } = sideTone[side];
-    return [
-      rect(-162, -52, 324, 116, 34, lip),
-      rect(-162, -58, 324, 116, 34, base),
-      rect(-153, -50, 306, 100, 26, tone.paper.base),
-    ].join('');
-  });
+  asBoard(
+    drawing(`duel seat ${side}`, [-162, -58, 324, 122], () => {
+      const { base, lip } = sideTone[side];
+      return [
+        rect(-162, -52, 324, 116, 34, lip),
+        rect(-162, -58, 324, 116, 34, base),
+        rect(-153, -50, 306, 100, 26, tone.paper.base),
+      ].join('');
+    }),
+  );
 
 const glow = () =>
   drawing('duel seat glow', [-171, -67, 342, 140], () =>

@@ -65,6 +65,8 @@ export interface Ways {
   links: readonly Link[];
   /** Ways that only the runner fits through. */
   tunnels?: readonly Link[];
+  /** Ways that only the hunters know. */
+  planks?: readonly Link[];
   /** Each from the place in front to the exit. */
   exits: readonly Link[];
 }
@@ -81,8 +83,10 @@ const burrow = (bait: string) =>
     placed(bait, 0, -6, 66),
   ].join('');
 
-/** The places with their ways. Red is where the runner gets away; dark dashes are its own ways. */
-export const waysPicture = (name: string, { places, links, tunnels = [], exits }: Ways, cast: Cast) =>
+const slats = (path: string) => line(path, tone.sky.base, 22, 'stroke-dasharray="5 13" stroke-linecap="butt"');
+
+/** The places with their ways. Red is where the runner gets away; dark dashes are its own ways, blue bridges the hunters'. */
+export const waysPicture = (name: string, { places, links, tunnels = [], planks = [], exits }: Ways, cast: Cast) =>
   drawing(`twoPersonGame ways ${name}`, [-375, -660, 750, 1320], () => {
     const path = (list: readonly Link[]) =>
       list.map((link) => `M${link.map((p) => `${places[p][0]} ${-places[p][1]}`).join('L')}`).join('');
@@ -94,6 +98,9 @@ export const waysPicture = (name: string, { places, links, tunnels = [], exits }
       at(0, 6, line(path(links), ink, 28, faded(0.18))),
       line(path(links), tone.paper.base, 26),
       tunnels.length ? line(path(tunnels), night, 13, 'stroke-dasharray="6 22"') : '',
+      planks.length
+        ? line(path(planks), tone.sky.lip, 32) + line(path(planks), tone.sky.hi, 22) + slats(path(planks))
+        : '',
       line(path(exits), tone.berry.base, 26),
       line(path(exits), white, 8, 'stroke-dasharray="1 20"'),
       ...places.map(([x, y], p) => at(x, -y, look(p))),

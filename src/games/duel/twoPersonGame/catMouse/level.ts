@@ -9,6 +9,7 @@ import { figureNode, handNode, seats, touchInput } from '../../common/turns/look
 import { NjqAiHandLogic, NjqPlayerHandLogic } from '../hands';
 import { TwoPersonGameEvent } from '../TwoPersonGameEvent';
 import { type Cast, casts, chosenRing, marker, type Ways } from './art';
+import { hunterLinks } from './chase';
 import { CatNodeLogic, MouseNodeLogic, standsAbove } from './pieces';
 import { RugLayout, stretched } from './RugLayout';
 import { TwoPersonGameGameLogic } from './TwoPersonGameGameLogic';
@@ -32,7 +33,7 @@ export function catMouseLevel(level: CatMouseLevel, number: number): Node {
   const { hunter, runner, WName, DName, floor, cloths } = casts[level.cast];
   const standing = (place: number) => ({ x: places[place][0], y: places[place][1] + standsAbove });
   const body = { y: -standsAbove - 22, scale: 0.92 };
-  const map = texts(linksOf(places.length, level.links));
+  const map = texts(linksOf(places.length, hunterLinks(level)));
   const catNodeArr = level.cats.map((currPos) =>
     // Down to the lower rim of its place: a touch there means the piece. Wider, it would reach the places above.
     node('cat', { ...standing(currPos), size: [132, 185], anchor: [0.5, 110 / 185] }, [

@@ -4,7 +4,7 @@ import { Dice } from '../../../../kits/makers/Dice';
 import { type Duel, exploreDuel } from '../../../../kits/makers/exploreDuel';
 import { draft } from '../../../../kits/makers/graphDrafts';
 import type { Spot } from '../../../../kits/replay/solution';
-import { exitFrom, mouseAnswer } from './chase';
+import { exitFrom, hunterLinks, mouseAnswer } from './chase';
 import type { CatMouseLevel } from './level';
 
 type Board = Omit<CatMouseLevel, 'cast'>;
@@ -20,6 +20,7 @@ interface Plan {
   cats?: number;
   twoExits?: boolean;
   tunnels?: number;
+  planks?: number;
 }
 
 const guard = 'guard the way out first';
@@ -34,15 +35,16 @@ const plans: Readonly<Record<number, Plan>> = {
   8: { idea: 'a way for the mouse alone', shape: 13, moves: 6, tunnels: 2 },
   9: { idea: 'only two hunters', shape: 13, moves: 6, cats: 2 },
   10: { idea: 'two exits', shape: 11, moves: 7, twoExits: true },
-  21: { idea: 'only two hunters', shape: 15, moves: 7, cats: 2 },
+  21: { idea: 'a way for the hunters alone', shape: 15, moves: 5, cats: 2, planks: 2 },
   22: { idea: 'two exits and a way for the mouse', shape: 10, moves: 7, twoExits: true, tunnels: 1 },
   23: { idea: 'a way for the mouse alone', shape: 14, moves: 8, tunnels: 2 },
   24: { idea: 'two hunters and a way for the mouse', shape: 13, moves: 9, cats: 2, tunnels: 1 },
-  25: { idea: 'two exits and a way for the mouse', shape: 11, moves: 10, twoExits: true, tunnels: 1 },
+  25: { idea: 'a way for each side alone', shape: 11, moves: 8, twoExits: true, tunnels: 1, planks: 1 },
 };
 
-function duelOf({ places, links, exits, mouseWays, cats, mouse }: Board): Duel<Position> {
-  const catWays = linksOf(places.length, links);
+function duelOf(board: Board): Duel<Position> {
+  const { places, exits, mouseWays, cats, mouse } = board;
+  const catWays = linksOf(places.length, hunterLinks(board));
   const endInfo = exits.map(([lastPos, endPos]) => ({ lastPos, endPos }));
   const answer = (cats: number[], from: number) => {
     const isFree = (place: number) => !cats.includes(place);
@@ -71,7 +73,7 @@ function duelOf({ places, links, exits, mouseWays, cats, mouse }: Board): Duel<P
 /** Whether always stepping towards the mouse wins. */
 function chasingWins(board: Board): boolean {
   const duel = duelOf(board);
-  const ways = linksOf(board.places.length, board.links);
+  const ways = linksOf(board.places.length, hunterLinks(board));
   let position = duel.start;
   for (let turn = 0; turn < 20; turn++) {
     const steps = stepCounts(ways, [position.mouse]);
@@ -89,8 +91,8 @@ function chasingWins(board: Board): boolean {
 
 /** Whether the cats win wherever the mouse goes: who thinks further than it does must not find every move refuted. */
 function canForce(board: Board): boolean {
-  const { exits, mouseWays, links, places } = board;
-  const catWays = linksOf(places.length, links);
+  const { exits, mouseWays, places } = board;
+  const catWays = linksOf(places.length, hunterLinks(board));
   const endInfo = exits.map(([lastPos, endPos]) => ({ lastPos, endPos }));
   const keyOf = ({ cats, mouse }: Position) => `${[...cats].sort()} ${mouse}`;
   /** For each position its moves, and for each of them the positions that the mouse may make of it. */
@@ -127,6 +129,10 @@ const closesIn = ({ mouse, mouseWays }: Board, move: string) => {
   return mouseWays[mouse].includes(to) && !mouseWays[mouse].includes(from);
 };
 
+/** Whether a hunter takes one of its own ways, where there are any. */
+const crosses = (solution: readonly string[], planks?: readonly Link[]) =>
+  !planks || planks.some(([a, b]) => solution.includes(`${a}>${b}`) || solution.includes(`${b}>${a}`));
+
 /** Stretches the places over the rug, with the exits below or above. */
 function fitted(spots: readonly Spot[], isFlipped: boolean): Spot[] {
   const ys = spots.map(([, y]) => y);
@@ -137,7 +143,8 @@ function fitted(spots: readonly Spot[], isFlipped: boolean): Spot[] {
   ]);
 }
 
-function boardFor({ shape, cats = 3, twoExits, tunnels = 0 }: Plan, isFlipped: boolean, dice: Dice): Board | undefined {
+function boardFor(plan: Plan, isFlipped: boolean, dice: Dice): Board | undefined {
+  const { shape, cats = 3, twoExits, tunnels = 0, planks = 0 } = plan;
   const { spots, links } = draft(shape, 0.7 + 0.3 * dice.random(), dice)!;
   const low = Math.min(...spots.map(([, y]) => y));
   const inner = [...spots.keys()];
@@ -155,6 +162,7 @@ function boardFor({ shape, cats = 3, twoExits, tunnels = 0 }: Plan, isFlipped: b
   const exits = fronts.map((front, i): Link => [front, spots.length + i]);
   const places = fitted([...spots, ...doors], isFlipped);
   const mixed = dice.mix(links);
+  const own = mixed.splice(0, planks);
   const open = mixed.slice(tunnels);
   const all = linksOf(places.length, [...mixed, ...exits]);
   const steps = stepCounts(
@@ -169,6 +177,7 @@ function boardFor({ shape, cats = 3, twoExits, tunnels = 0 }: Plan, isFlipped: b
     places,
     links: open,
     ...(tunnels && { tunnels: mixed.slice(0, tunnels) }),
+    ...(planks && { planks: own }),
     exits,
     mouseWays,
     cats: hunters.slice(0, cats),
@@ -185,8 +194,8 @@ function levelFor(level: number, plan: Plan) {
     const board = boardFor(plan, level % 2 === 0, dice);
     if (!board || chasingWins(board) !== (level === 1)) continue;
     const { solution, luck, ends } = exploreDuel(duelOf(board))!;
-    if (solution && ends && (level === 1 ? closesIn(board, solution[0]) : luck < 0.2) && canForce(board))
-      found.push({ board, solution, luck });
+    if (!solution || !ends || !canForce(board) || !crosses(solution, board.planks)) continue;
+    if (level === 1 ? closesIn(board, solution[0]) : luck < 0.2) found.push({ board, solution, luck });
   }
   if (!found.length) throw new Error(`Level ${level}: no board will do.`);
   // Early levels forgive more.

@@ -1,9 +1,14 @@
 import { cat, farmer, hamster, monkey, pig, rabbit, raccoon } from '../../../../art/figures/cast';
 import { component, type Node, node, pictureNode } from '../../../../engine';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
+import type { Solution } from '../../../../kits/replay/solution';
 import { guideHand } from '../../../../kits/screen/GuideHand';
+import { asWay, ringTip } from '../../../../kits/tips/tipPicture';
 import { obstaclePicture } from '../../common/circleCat/art';
 import { type CircleLevel, circleBoard } from '../../common/circleCat/board';
+import { CatchSDBox } from '../../common/circleCat/CatchSDBox';
 import { handNode, seats, touchInput } from '../../common/turns/look';
+import { tapOn } from '../../common/turns/touch';
 import { AiHandLogic, PlayerHandLogic } from '../hands';
 import { CatchSDBoxItem } from './CatchSDBoxItem';
 import { CatchSDGameLogic, CatchSDPlayer } from './CatchSDGameLogic';
@@ -15,7 +20,7 @@ const runners = [
   [hamster, '仓鼠'],
   [raccoon, '浣熊'],
 ] as const;
-const handMoveSpeed = 1500;
+const handMoveSpeed = 4000;
 
 export function circleDuel(level: CircleLevel, number: number): Node {
   const [figure, DName] = runners[(number - 1) % runners.length];
@@ -41,3 +46,12 @@ export function circleDuel(level: CircleLevel, number: number): Node {
     level.guide && guideHand(level.guide.map(spotOf)),
   ]);
 }
+
+const cellOf = (level: Node, cell: number): Node => level.first(CatchSDBox)!.node.children[cell];
+
+/** "13" sets an obstacle on that cell. */
+export const blockWords = (cell: string): Solution => tapOn(cellOf(LevelRoot.inst.levelNode!, Number(cell)));
+
+/** The first obstacle of a maze. What comes after it depends on the runner. */
+export const firstBlockTip = (level: Node, first: number): Node =>
+  asWay(ringTip(level, [level.toLocal(cellOf(level, first).worldPlace)]));

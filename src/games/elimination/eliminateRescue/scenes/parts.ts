@@ -13,6 +13,7 @@ import { panda } from '../../../../art/figures/cast/panda';
 import { pig } from '../../../../art/figures/cast/pig';
 import { rabbit } from '../../../../art/figures/cast/rabbit';
 import { spider } from '../../../../art/figures/cast/spider';
+import { asBoard } from '../../../../art/scenery/behind';
 import { type WorldName, world } from '../../../../art/scenery/worlds';
 import { type GroundKind, grassTop, ground } from '../../../../art/things/ground';
 import { house } from '../../../../art/things/houses';
@@ -135,7 +136,9 @@ interface CellLook {
 
 /** The properties of a board that say what its cells are. */
 export function cells(kinds: number[], blockWidth: number, { type = ERGridNodeLogic, picture, more }: CellLook = {}) {
-  const gridSpriteArr = kinds.map((kind) => picture?.(kind, blockWidth) ?? kindBlock(kind, blockWidth, blockWidth));
+  const gridSpriteArr = kinds.map(
+    (kind) => picture?.(kind, blockWidth) ?? asBoard({ ...kindBlock(kind, blockWidth, blockWidth) }),
+  );
   const gridPrefab = prefab('cell', () =>
     node('cell', {}, [node('look', {}, [sprite(gridSpriteArr[0])]), component(type, { gridSpriteArr }), more?.()]),
   );

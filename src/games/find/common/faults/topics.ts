@@ -156,7 +156,7 @@ const flawed = (idea: string, title: string, flaws: Flaw[], all: string, rooms: 
 const askew =
   'hammer wrench screwdriver carpentry-saw axe pick spoon lollipop chocolate-bar poultry-leg pizza key flashlight magnet carrot bat spider';
 const upsides = ['living bedroom', 'kitchen market', 'toyShop street', 'bathroom classroom'].map((rooms) =>
-  flawed('upside down', '上下颠倒的东西', ['upside'], 'upright', rooms, `${askew} hourglass-not-done`),
+  flawed('upside down', '上下颠倒的东西', ['upside'], 'upright', rooms, `${askew} hourglass-not-done television`),
 );
 const dyed = [
   flawed(

@@ -7,6 +7,7 @@ import { tipPicture } from '../../../../kits/tips/tipPicture';
 import { type PipeLevel, startWord, wayOf } from './boards';
 import { drawnLevel } from './drawn/level';
 import { networkLevel, networkPrefabs } from './network/level';
+import { plugTip } from './network/tip';
 
 /** The bundle of a game of pipe levels; each is one of hoses or one of drawn lines. */
 export function pipeBundle(folder: string, levels: unknown, texts: LevelWords<PipeLevel>): BundleContent {
@@ -28,13 +29,13 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords<Pi
       return latest;
     },
     texts,
-    // The start key lies outside the picture.
-    tips: (level, { solution = [] }) =>
-      tipPicture(
-        level,
-        solution.filter((move) => move !== startWord),
-        words,
-      ),
+    tips: (level, data) => {
+      const { solution = [] } = data;
+      if ('groups' in data) return plugTip(level, data, solution, words);
+      // The start key lies outside the picture.
+      const strokes = solution.filter((move) => move !== startWord);
+      return tipPicture(level, strokes, words);
+    },
     words,
     res: {
       prefab: networkPrefabs,

@@ -42,10 +42,10 @@ export function pumpHouse({ theme, guide }: PipeLevel, number: number, open: num
   ];
 }
 
-/** A pipe that never moves. */
-export function fixedPipe(points: readonly Point[], picture: Picture = pipeRibbon): Node {
+/** A pipe that never moves. The picture runs so many times along it. */
+export function fixedPipe(points: readonly Point[], picture: Picture = pipeRibbon, times = 1): Node {
   const mesh = component(MeshSprite, { picture });
-  PLCMeshTool.setVertexData(mesh, points, 1, picture.height);
+  PLCMeshTool.setVertexData(mesh, points, 1, picture.height, times);
   return node('pipe', {}, [mesh]);
 }
 

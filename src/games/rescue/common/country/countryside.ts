@@ -69,8 +69,8 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     const points = [-0.1, 0.2, 0.5, 0.8, 1.1].map((x, i) => [x * width, y + swing * Math.sin(2.2 * i + seed)] as const);
     return area(`${curve(points)}V${height}H${-width}z`, fill);
   };
-  const stand = (raw: string, x: number, y: number, size: number) =>
-    isHidden(x - width / 2, y - height / 2, size) ? '' : placed(raw, x, y, size);
+  const stand = (raw: string, x: number, y: number, size: number, seen = size) =>
+    isHidden(x - width / 2, y + (size - seen) / 2 - height / 2, size, seen) ? '' : placed(raw, x, y, size);
   const parts = [
     fall('sky', ...sky),
     rect(0, 0, width, horizon + 40, 0, 'url(#sky)'),
@@ -82,7 +82,8 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     fall('ground', colours.top, colours.bottom),
     hill(horizon, 5, 'url(#ground)'),
     stand(tree, across(0.04), horizon - 44, 124),
-    stand(home, across(0.17), horizon - 36, 116),
+    // A tent without its moon fills the lower half of its picture.
+    stand(home, across(0.17), horizon - 36, 116, ground === 'dusk' ? 58 : 116),
     stand(tree, across(0.86), horizon - 28, 92),
     stand(tree, across(0.97), horizon - 46, 132),
   ];
@@ -96,7 +97,7 @@ function paint(ground: Ground, seed: number, width: number, height: number): str
     }
   const front = height - 140 - 0.15 * (height - 1334);
   for (const share of [0.06, 0.17, 0.93]) {
-    const [x, y, size] = [across(share), front - 34 + 50 * share, 76];
+    const [x, y, size] = [across(share), front - 34 + 50 * Math.min(share, 1 - share), 76];
     // The hedge covers its foot.
     const [top, seen] = [y - size / 2, front - y + size / 2];
     if (!isHidden(x - width / 2, top + seen / 2 - height / 2, size, seen)) parts.push(placed(small, x, y, size));

@@ -1,10 +1,21 @@
-import { disc, faded } from '../../../../art/drawing/shapes';
+import { at, disc, faded, line, oval } from '../../../../art/drawing/shapes';
 import { clouds, hills, type Layer, place, sky, specks } from '../../../../kits/screen/layers';
 
 const sun =
   (x: number, y: number, colour: string): Layer =>
   () =>
     disc(x, y, 104, colour, faded(0.3)) + disc(x, y, 70, colour);
+
+const face =
+  (x: number, y: number): Layer =>
+  () =>
+    at(
+      x,
+      y,
+      line('M-34-8q8-12 16 0M18-8q8-12 16 0', '#C97A1E', 7) +
+        line('M-16 16Q0 32 16 16', '#C97A1E', 7) +
+        [-44, 44].map((dx) => oval(dx, 12, 11, 7, '#FFB38A', faded(0.8))).join(''),
+    );
 
 /** Backgrounds of levels seen from the side, each with the ground that suits it. */
 export const places = {
@@ -43,6 +54,7 @@ export const places = {
       'rescue coast',
       sky('#4DB6F7', '#E9FBFF'),
       sun(230, -520, '#FFF3B0'),
+      face(230, -520),
       clouds,
       hills(230, '#A9E2E0', 520),
     ),

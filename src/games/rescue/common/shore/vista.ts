@@ -43,15 +43,6 @@ const mesa = (x: number, width: number, height: number, face: string, band: stri
   );
 const gull = (x: number, y: number, size: number) => at(x, y, line('M-30-10Q-14-22 0 0Q14-22 30-10', white, 7), size);
 const cumulus = (x: number, y: number, size: number, opacity = 0.85) => at(x, y, cloudMarkup, size, 0, faded(opacity));
-/** On the sun of the coast. */
-const face = (x: number, y: number) =>
-  at(
-    x,
-    y,
-    line('M-34-8q8-12 16 0M18-8q8-12 16 0', '#C97A1E', 7) +
-      line('M-16 16Q0 32 16 16', '#C97A1E', 7) +
-      [-44, 44].map((dx) => oval(dx, 12, 11, 7, '#FFB38A', faded(0.8))).join(''),
-  );
 const rainbow = ['#FF97A8', '#FFD27A', '#A8E69A', '#8FD4FF', '#C9B0FF']
   .map((colour, i) => {
     const r = 560 - 26 * i;
@@ -78,10 +69,8 @@ const vistas: Record<PlaceName, () => string[]> = {
     standing(tree, 352, -104, 130, dim),
   ],
   coast: () => [
-    face(230, -940),
     cumulus(-290, -900, 1.7),
     cumulus(-170, -872, 1.1),
-    cumulus(330, -800, 1.4),
     ...[0, 1, 2].map((i) => at(-96 + 34 * i, -640 - 70 * i, cloudMarkup, 0.6 + 0.3 * i, 0, faded(0.55))),
     peak(-120, 760, 590, ['#8CCFE0', '#A5DEE8', '#FFB59C']),
     peak(270, 560, 360, ['#7CC9C8', '#98DAD2', '#98DAD2']),
@@ -146,6 +135,6 @@ export const vista = (place: PlaceName, depth = 0) =>
     const slope = (y: number, fill: string) =>
       area(`M-580 ${y}Q-300 ${y - 40}-40 ${y}T580 ${y - 20}V${depth + 40}H-580z`, fill);
     const before = depth ? slope(0, far) + slope(120, near) : (boats[place] ?? '');
-    const gulls = gull(-250, -560, 1) + gull(-190, -596, 0.7) + gull(250, -640, 0.8);
+    const gulls = gull(104, -676, 1) + gull(164, -712, 0.7) + gull(250, -640, 0.8);
     return vistas[place]().join('') + before + gulls;
   });

@@ -24,7 +24,9 @@ const scissorsPicture = drawing('rope scissors', [-44, -44, 88, 88], () =>
   at(0, 0, placed(scissors, 0, 0, 84), 1, -90),
 );
 
-const ropePicture = (colour?: ToneName) => ribbonPicture(`cut rope ${colour ?? 'plain'}`, ropeLook(colour));
+export const ropePicture = (colour?: ToneName) => ribbonPicture(`cut rope ${colour ?? 'plain'}`, ropeLook(colour));
+
+export const ropeWidth = 17;
 
 interface Kind {
   Rope: new () => PhysicsRope;
@@ -43,7 +45,10 @@ export function rig(ties: readonly Tie[], pieces: readonly Node[], { Rope, Mesh,
         : pictureNode('peg', pegPicture, { x: from[0], y: from[1] }, [component(RigidBody, { type: 'static' })]);
     const ends = { connectNode_1: upper, connectNode_2: pieces[to] };
     const logic = component(Rope, { ...ends, lineCutNumber: links - 1, ropeCutLong: link });
-    const look = component(Mesh ?? GraphicsSpriteMesh_rope, { source: ropePicture(colourOf?.(i)), lineWidth: 17 });
+    const look = component(Mesh ?? GraphicsSpriteMesh_rope, {
+      source: ropePicture(colourOf?.(i)),
+      lineWidth: ropeWidth,
+    });
     const rope = node('rope', {}, [logic, node('mesh', {}, [look])]);
     for (const end of [upper, pieces[to]]) end.get(RopedPiece)?.ropeLogicArr.push(logic);
     if (typeof from !== 'number') {

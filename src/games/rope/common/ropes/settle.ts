@@ -5,7 +5,7 @@ export const far = (a: Point, b: Point) => Math.sqrt((a.x - b.x) ** 2 + (a.y - b
 export const upperOf = ([from]: Tie, places: readonly Point[]): Point =>
   typeof from === 'number' ? places[from] : { x: from[0], y: from[1] };
 
-/** For makers: where pieces come to rest on these ropes: they sink and are pulled back, by ever smaller steps. */
+/** Where pieces come to rest on these ropes: they sink and are pulled back, by ever smaller steps. */
 export function settle(start: readonly Point[], ties: readonly Tie[]): Point[] {
   const places = start.map(({ x, y }) => ({ x, y }));
   const ropes = ties.map((one) => ({

@@ -142,6 +142,8 @@ function boardNodes({ picture, screws }: ScrewBoard, holes: Node[]): Node[] {
   });
 }
 
+const hint = (text: string) => label(text, 32, { color: white, cut: tone.cocoa.deep });
+
 export function screwLevel(board: ScrewBoard, number: number, { isStage = false, teaches = false } = {}): Node {
   const { screws, lockedHole, lockedScrew, key, breakable } = board;
   const holes = board.holes.map((hole, i) => holeNode(pointOf(hole), i < screws, i === lockedHole));
@@ -172,10 +174,9 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
         ]),
       ],
       // A stage has no plaque that could say it; plates that come down here must not hide it.
-      isStage &&
-        breakable !== undefined &&
-        node('note', { y: -408 }, [label('有裂纹的螺丝，连点6下会碎', 32, { color: white, cut: tone.cocoa.deep })]),
+      isStage && breakable !== undefined && node('note', { y: -408 }, [hint('有裂纹的螺丝，连点6下会碎')]),
     ]),
+    isStage && key && node('keyNote', {}, [atEdge('bottom', 168), hint('板子碰到钥匙，锁就开')]),
     node('clock', {}, [atEdge('top', isStage ? 206 : 214), countDown(board.seconds)]),
     hands.map((hole, i) =>
       node(`HandTip${i + 1}`, { x: holes[hole].x, y: holes[hole].y + wall.y, active: i === 0 }, [

@@ -22,6 +22,10 @@ import { BrainHoleSortGameEvent, type ItemTouch } from './BrainHoleSortGameEvent
 import { isStuck } from './model';
 import { holderOf, type SpiderSolitaireGameLogic } from './SpiderSolitaireGameLogic';
 
+/** Between items of this height; in a long column they are pushed together. */
+export const spacingOf = (count: number, height: number, room: number): number =>
+  count > 1 ? Math.min(0, (room - count * height) / (count - 1)) : 0;
+
 /** Lies over the columns: keeps the touched item under the finger, and lets the chains swing and settle. */
 export class ChainDrag extends Component {
   logic!: SpiderSolitaireGameLogic;
@@ -120,7 +124,7 @@ export class ChainDrag extends Component {
     for (const holder of this.columns.map(holderOf)) {
       const { length, 0: first } = holder.children;
       const layout = holder.get(Layout)!;
-      layout.spacingY = length > 1 ? Math.min(0, (this.room - length * first.height) / (length - 1)) : 0;
+      layout.spacingY = first ? spacingOf(length, first.height, this.room) : 0;
       layout.layout();
     }
   }

@@ -33,7 +33,8 @@ export interface ChainTheme {
 
 const signY = 408;
 const top = 338;
-const room = 810;
+/** For the items of a column. */
+export const room = 810;
 
 const signPicture = ({ name, sign }: ChainTheme, colour: ToneName) =>
   drawing(

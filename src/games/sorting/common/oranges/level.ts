@@ -191,12 +191,9 @@ export function orangeLevel(level: OrangeLevel, theme: OrangeTheme, turn: number
 }
 
 /** The drag for a move "4>1": the uppermost orange of one box goes into another. */
-export function orangeWords(move: string, taken = new Set<BHSOGameObject>()): Solution {
+export function orangeWords(move: string): Solution {
   const [from, to] = readMove(move);
-  const piece = LevelRoot.inst
-    .levelNode!.all(BHSOGameObject)
-    .findLast((one) => one.lastIndex === from && !taken.has(one))!;
-  taken.add(piece);
+  const piece = LevelRoot.inst.levelNode!.all(BHSOGameObject).findLast(({ lastIndex }) => lastIndex === from)!;
   const { node: orange } = piece;
   const { x, y } = boxAt(to);
   return [
@@ -209,10 +206,4 @@ export function orangeWords(move: string, taken = new Set<BHSOGameObject>()): So
     },
     { wait: 0.3 },
   ];
-}
-
-/** The same for a tip, in whose picture no orange leaves its box: each move takes the next one. */
-export function orangeTipWords(): (move: string) => Solution {
-  const taken = new Set<BHSOGameObject>();
-  return (move) => orangeWords(move, taken);
 }

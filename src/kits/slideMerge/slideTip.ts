@@ -1,12 +1,12 @@
-import type { Node } from '../../../engine';
-import { BlockFace } from '../../../kits/slideMerge/BlockFace';
-import { readBoard, readSwipe, type SlideMergeLevel } from '../../../kits/slideMerge/levels';
-import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
-import MPMoveItemLogic from '../../../kits/slideMerge/MPMoveItemLogic';
-import { afterSwipe, swipe } from '../../../kits/slideMerge/model';
-import { blockNode, placeOf } from '../../../kits/slideMerge/stage';
-import { slidesTip } from '../../../kits/tips/slidesTip';
-import type { PieceMove } from '../../../kits/tips/TipSteps';
+import type { Node } from '../../engine';
+import { slidesTip } from '../tips/slidesTip';
+import type { PieceMove } from '../tips/TipSteps';
+import { BlockFace } from './BlockFace';
+import { readBoard, readSwipe, type SlideMergeLevel } from './levels';
+import { MathProblemGameLogic } from './MathProblemGameLogic';
+import MPMoveItemLogic from './MPMoveItemLogic';
+import { afterSwipe, swipe } from './model';
+import { blockNode, placeOf } from './stage';
 
 /** The swipes over the whole board, of which the level itself still pops up one block after the other. */
 export function slideTip(level: Node, data: SlideMergeLevel): Node {

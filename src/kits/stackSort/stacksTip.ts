@@ -1,0 +1,19 @@
+import type { Node } from '../../engine';
+import type { Solution } from '../replay/solution';
+import { columnsTip } from '../tips/columnsTip';
+import { FoodQueueGameLogic } from './FoodQueueGameLogic';
+import { readMove } from './model';
+
+/** The moves one after the other, each with the items where those before have left them. */
+export function stacksTip(level: Node, solution: Solution): Node {
+  const columns = level.first(FoodQueueGameLogic)!.foodLayout.children;
+  const [{ height }] = columns.flatMap(({ children }) => children);
+  // Queues hang down from their heads.
+  const pitch = columns[0].anchorY ? -height : height;
+  const moves = solution.flatMap((move) => (typeof move === 'string' ? [readMove(move)] : []));
+  return columnsTip(
+    level,
+    { columns, pitch: () => pitch, isTapped: true },
+    moves.map(([from, to]) => ({ from, to })),
+  );
+}
