@@ -14,6 +14,7 @@ const jumping = (sum: string, y: number, ...xs: number[]) => gate(sum, xs[0], y,
 
 type Plan = [idea: string, gates: Gate[], boards?: FireFightLevel['boards'], bombs?: FireFightLevel['bombs']];
 
+// Of two gates in a row, the second takes one ball of the first's: lines that two balls draw at once would hide each other.
 // biome-ignore format: one fight a line
 const plans: Plan[] = [
   ['a gate', [gate('×3', -200, -270)]],
@@ -21,9 +22,9 @@ const plans: Plan[] = [
   ['a gate that takes', [gate('-1', 0, -290), gate('×3', -230, -250), gate('+2', 230, -250), gate('×2', 150, 270)]],
   ['a drifting gate', [drifting('×3', -200, -270, 1), drifting('+1', 200, 270, -1)]],
   ['a wall before the gate', [gate('×5', 220, -230), gate('+1', -220, -270), gate('×2', -150, 270)], [[220, -320, 50]]],
-  ['two gates in a row', [gate('+1', -200, -310), gate('×2', -200, -200), gate('+2', 220, -260), gate('×3', 0, 270)]],
+  ['two gates in a row', [gate('+1', -250, -310), gate('×3', -160, -200), gate('+2', 220, -260), gate('×3', 0, 270)]],
   ['a jumping gate', [jumping('×4', -270, 230, -230, 120, -120), gate('×2', -200, 270), gate('×2', 200, 270)]],
-  ['bombs', [gate('×4', -220, -280), gate('-1', 0, -310), gate('+1', 220, -280), drifting('×2', 0, 270, 1)], [], [[-220, -120], [120, 130]]],
+  ['bombs', [gate('×4', -220, -280), gate('-1', 0, -310), gate('+1', 220, -280), drifting('×2', 0, 270, 1)], [], [[-220, -205], [120, 130]]],
   ['dividing gates', [gate('÷2', 0, -270), gate('÷0.25', 240, -270), gate('+1', -240, -270), drifting('×3', 0, 270, -1)]],
   ['a drifting trap', [drifting('-1', 0, -320, 1.2), gate('×4', -230, -230), gate('+1', 230, -230), gate('×3', 100, 270)]],
   ['walls on both sides', [gate('+1', -230, -230), gate('-1', 0, -270), gate('×5', 230, -230), gate('×4', 0, 230)], [[-230, -320, 40], [230, -320, 80], [0, 320, 60]]],
@@ -31,10 +32,10 @@ const plans: Plan[] = [
   ['a jumping trap', [jumping('-1', -320, -220, 220), gate('×4', -220, -230), gate('+3', 220, -230), jumping('×4', 270, 0, -200, 200)]],
   ['a gate behind walls', [drifting('×5', 0, -220, 0.9), gate('×3', -200, 270), gate('+2', 200, 270)], [[-240, -320, 60], [0, -320, 100], [240, -320, 60]]],
   ['a minefield', [drifting('×4', 200, -290, -1.2), drifting('×3', -200, 290, 1.2)], [], [[-220, -130], [0, -100], [220, -130], [0, 130]]],
-  ['gates to conquer', [gate('+2', -240, -280), gate('×4', 220, 70), gate('×2', 220, -280), gate('×3', -200, 280)]],
+  ['gates to conquer', [gate('+2', -240, -280), gate('×4', 140, 70), gate('×2', 220, -280), gate('×3', -200, 280)]],
   ['two jumping gates', [jumping('×2', -310, -220, 220, -220), jumping('-1', -210, 220, 220, -220), drifting('×4', 0, 270, 1.5)], [], [[0, -110]]],
   ['between two traps', [drifting('×5', -150, -220, 1.3), gate('-1', 0, -320), gate('-2', -270, -320), gate('×3', -200, 270), gate('×3', 200, 270)]],
-  ['a fortress', [jumping('×5', -230, 230, -230), gate('+2', -150, 320), gate('×2', -150, 210), gate('×3', 200, 270)], [[230, -320, 50], [-230, -320, 50]], [[0, -120]]],
+  ['a fortress', [jumping('×5', -230, 230, -230), gate('+2', -150, 320), gate('×2', -30, 210), gate('×3', 200, 270)], [[230, -320, 50], [-230, -320, 50]], [[0, -120]]],
   ['everything', [drifting('×2', 200, -320, -1.4), jumping('×4', -220, -230, 230), gate('-1', 0, -220), drifting('×4', 0, 300, 1.6), gate('+1', 200, 200)], [[-200, 200, 80]], [[-230, -90], [230, 90]]],
 ];
 

@@ -5,6 +5,7 @@ const praise = ['不可思议！', '堪称奇迹！', '无人能及！', '有点
 /** What is new about a level, and holds wherever it is played. */
 const tasks: Readonly<Record<number, string>> = {
   2: '往斜角拖，能拖出正方形',
+  3: '数字总在草坪的一角',
   4: '1只占一格，点一下就好',
   6: '问号有几格？看看还剩多少',
   7: '全是2，却只有一种铺法',

@@ -7,12 +7,12 @@ const plans = [
   'twice 4',
   'out 4',
   'small 5',
-  'twice 8',
-  'shift 5',
-  'small 8',
-  'only 6',
-  'shift 8',
-  'only 8',
+  'corners 5 7',
+  'laid 5',
+  'shift 5 8',
+  'only 6 9',
+  'shift 7 10',
+  'last 7',
 ];
 
 export const make = (): Record<number, OrangeLevel> =>

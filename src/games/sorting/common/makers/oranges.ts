@@ -16,6 +16,8 @@ interface Idea {
   name: string;
   /** Whether the boxes differ in their slots. */
   isUneven?: boolean;
+  /** Whether all oranges lie in the boxes from the first. */
+  isLaid?: boolean;
   holds(laid: Counts, answers: readonly Counts[]): boolean;
 }
 
@@ -42,10 +44,26 @@ const ideas = {
     isUneven: true,
     holds: (laid, answers) => inCorners(answers[0]) >= inCorners(laid) && mustTakeOut(laid, answers),
   },
+  corners: {
+    name: 'so few that all of them have to count twice',
+    isUneven: true,
+    holds: (_, answers) => answers.every((answer) => inCorners(answer) === sum(answer)),
+  },
+  laid: {
+    name: 'nothing to add, only to move',
+    isLaid: true,
+    holds: (laid, answers) => Math.min(...answers.map((answer) => movesTo(answer, laid).length)) > 3,
+  },
   only: {
     name: 'one answer only, and it takes from the corners',
     isUneven: true,
     holds: (laid, answers) => answers.length === 1 && mustTakeOut(laid, answers),
+  },
+  last: {
+    name: 'nothing to add, and one answer only',
+    isUneven: true,
+    isLaid: true,
+    holds: (laid, answers) => answers.length === 1 && movesTo(answers[0], laid).length > 4,
   },
 } satisfies Record<string, Idea>;
 
@@ -73,13 +91,13 @@ function answersOf(slots: Counts, total: number, need: number): Counts[] {
 function movesTo(answer: Counts, laid: Counts): string[] {
   const units = (count: (i: number) => number, order: number[]) =>
     order.flatMap((i) => Array<number>(Math.max(0, count(i))).fill(i));
-  const sources = units((i) => laid[i] - answer[i], [...corners, middle]);
+  const sources = units((i) => laid[i] - answer[i], [...corners, ...edges, middle]);
   return units((i) => answer[i] - laid[i], [...edges, ...corners]).map((to, k) => `${sources[k]}>${to}`);
 }
 
-/** A board for a plan such as "twice 5": the idea, and what each side needs. */
+/** A board for a plan such as "twice 5" or "twice 5 9": the idea, what each side needs, and how many drags it may take. */
 export function makeOranges(seed: string, plan: string): OrangeLevel {
-  const [name, count] = plan.split(' ');
+  const [name, count, drags = Number.POSITIVE_INFINITY] = plan.split(' ');
   const need = Number(count);
   const idea: Idea = ideas[name as keyof typeof ideas];
   const dice = new Dice(seeded(seedOf(seed)));
@@ -88,13 +106,17 @@ export function makeOranges(seed: string, plan: string): OrangeLevel {
     const slots = Array.from({ length: 9 }, (_, i) =>
       i === middle ? 0 : idea.isUneven ? dice.between(1, most + Number(need < 5), 1) : most,
     );
-    const oranges = slots.map((room, i) => (corners.includes(i) ? dice.between(0, Math.min(room, need - 2), 1) : 0));
-    oranges[middle] = dice.between(need + 1, Math.min(heap, 2 * need + 1), 1);
-    if (sideTotals(oranges).some((total) => total > need)) continue;
+    const laidIn = idea.isLaid ? [...corners, ...edges] : corners;
+    const oranges = slots.map((room, i) => (laidIn.includes(i) ? dice.between(0, Math.min(room, need - 2), 1) : 0));
+    if (!idea.isLaid) {
+      oranges[middle] = dice.between(need + 1, Math.min(heap, 2 * need + 1), 1);
+      if (sideTotals(oranges).some((total) => total > need)) continue;
+    }
     const answers = answersOf(slots, sum(oranges), need);
     if (!answers.length || answers.some((answer) => sideTotals(answer).includes(0)) || !idea.holds(oranges, answers))
       continue;
     const [solution] = answers.map((answer) => movesTo(answer, oranges)).sort((a, b) => a.length - b.length);
+    if (solution.length > Number(drags)) continue;
     const time = 15 * Math.ceil((40 + 5 * solution.length + (idea.isUneven ? 30 : 0)) / 15);
     return { idea: idea.name, need, slots, oranges, time, solution };
   }
