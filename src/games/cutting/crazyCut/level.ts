@@ -6,6 +6,7 @@ import { emoji } from '../../../art/drawing/svg';
 import { cook } from '../../../art/figures/cast/cook';
 import { barFill, barTrack, plaque } from '../../../art/panels/panels';
 import {
+  assign,
   Component,
   component,
   Figure,
@@ -83,7 +84,7 @@ function firstItems({ things: names, spacing }: BeltStage): Node[] {
   const items: Node[] = [];
   for (let y = knifeY + 230; y < hoodY; ) {
     const name = names[items.length % names.length];
-    items.push(Object.assign(instantiate(item(name)), { y: y + things[name][1] / 2 }));
+    items.push(assign(instantiate(item(name)), { y: y + things[name][1] / 2 }));
     y += things[name][1] + spacing;
   }
   return items;
