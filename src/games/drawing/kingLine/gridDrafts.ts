@@ -27,16 +27,22 @@ const bridgesOf = (links: readonly number[][]) =>
       step > 3 && step < links.length - 4 && links.slice(0, step).every((near) => near.every((to) => to <= step)),
   );
 
+/** A frozen sprout in the only passage, or two sprouts at which alone a path can begin and end. */
+export type GridTwist = 'ice' | 'dead ends';
+
 /** Beds with a path over all their sprouts, those first that a careless player loses most often. */
-export function gridDrafts(dice: Dice, rows: number, columns: number, stones: number, hasIce: boolean) {
+export function gridDrafts(dice: Dice, rows: number, columns: number, stones: number, twist?: GridTwist) {
   const all = Array.from({ length: rows * columns }, (_, cell) => cell);
   const grid = linksOf(all, columns);
   const drafts: { path: number[]; rows: string[]; ease: number }[] = [];
   for (let tries = 0; tries < 20000 && drafts.length < 400; tries++) {
     const path = walk(dice, grid, all.length - stones);
     const links = linksOf(path, columns);
-    const ice = hasIce ? path[dice.pick(bridgesOf(links))] : -1;
+    const ice = twist === 'ice' ? path[dice.pick(bridgesOf(links))] : -1;
     if (path.length < all.length - stones || ice === undefined) continue;
+    // None of them lies in the first corner, where many begin without a thought.
+    const deadEnds = path.filter((_, i) => links[i].length === 1);
+    if (twist === 'dead ends' && (deadEnds.length < 2 || deadEnds.includes(Math.min(...path)))) continue;
     const marks = all.map((cell) => (cell === ice ? '?' : path.includes(cell) ? 'o' : '.')).join('');
     const wins =
       carelessPaths({ links, start: 0 }, dice.random, 60) +

@@ -6,12 +6,12 @@ import type { Move, Solution } from '../../../kits/replay/solution';
 import { allCells, spotOf } from '../common/joining/lattice';
 import { crossingsOf, endsOf, stepsBetween, tangledRoutes, wayAlong } from '../common/joining/routes';
 import { type GridBoard, gridSpot, type KingBoard, landOf, type PairsBoard, type Shore } from './boards';
-import { gridDrafts } from './gridDrafts';
+import { type GridTwist, gridDrafts } from './gridDrafts';
 import { kingLineLevel } from './level';
 
 type Twist = PairsBoard['disguise'] | 'numbers' | 'bush' | 'bushes';
 type PairsPlan = [shore: Shore, pairs: number, twist?: Twist];
-type GridPlan = [rows: number, columns: number, stones: number, ice?: 'ice'];
+type GridPlan = [rows: number, columns: number, stones: number, twist?: GridTwist];
 
 const isGrid = (plan: PairsPlan | GridPlan): plan is GridPlan => typeof plan[0] === 'number';
 
@@ -32,7 +32,7 @@ const plans: (PairsPlan | GridPlan)[] = [
   ['waist', 4, 'numbers'],
   ['steps', 5, 'numbers'],
   [5, 4, 4],
-  [5, 4, 3],
+  [5, 4, 3, 'dead ends'],
   [5, 4, 2],
   [6, 4, 5, 'ice'],
   [6, 5, 5],
@@ -111,8 +111,9 @@ function pairsBoard(level: number, dice: Dice, [shore, count, twist]: PairsPlan)
   throw new Error(`No board for level ${level}.`);
 }
 
-function gridBoard(level: number, dice: Dice, [rowCount, columns, stones, ice]: GridPlan) {
-  const drafts = gridDrafts(dice, rowCount, columns, stones, Boolean(ice));
+function gridBoard(level: number, dice: Dice, [rowCount, columns, stones, twist]: GridPlan) {
+  const ice = twist === 'ice';
+  const drafts = gridDrafts(dice, rowCount, columns, stones, twist);
   const { path, rows } = drafts[Math.floor(drafts.length * (level === firstGrid ? 0.7 : (40 - level) / 120))];
   const board: GridBoard = { rows, begin: [Math.floor(path[0] / columns) + 1, (path[0] % columns) + 1] };
   const drag = path.map((cell) => gridSpot(board, cell));
@@ -121,7 +122,7 @@ function gridBoard(level: number, dice: Dice, [rowCount, columns, stones, ice]: 
     : [{ drag }];
   if (level === firstGrid) board.guide = drag;
   if (!isSteady(trialOf(board, solution), 10, 2)) throw new Error(`Level ${level} is not won.`);
-  return { idea: ice ? 'ice in the only passage' : 'one path', ...board, solution };
+  return { idea: ice ? 'ice in the only passage' : (twist ?? 'one path'), ...board, solution };
 }
 
 export function make() {

@@ -171,15 +171,17 @@ export interface Order {
   features: readonly Feature[];
   /** How many more things stand about. */
   things: number;
+  /** Where everybody stands while hedges close the lanes along the edges, by which one could go round them all. */
+  fenced?: keyof typeof families;
 }
 
 /** A board that may or may not have a solution; none where not everybody finds a place. */
-export function draftBoard({ animals, features, things }: Order, dice: Dice): Draft | undefined {
+export function draftBoard({ animals, features, things, fenced }: Order, dice: Dice): Draft | undefined {
   const count = animals.length;
   const has = (...some: Feature[]) => some.some((feature) => features.includes(feature));
   const places = has('lake')
     ? roundLake(count, dice)
-    : families[has(...across) ? 'rows' : dice.pick(Object.keys(families))](count, dice);
+    : families[fenced ?? (has(...across) ? 'rows' : dice.pick(Object.keys(families)))](count, dice);
   if (!isRoomy(places)) return undefined;
   const walkers = animals.map((who, i): Walker => ({ who, at: places.starts[i], home: places.homes[i] }));
   const draft: Draft = { walkers, things: [], stars: [], rafts: [], strangers: [], bridges: [] };
@@ -194,9 +196,22 @@ export function draftBoard({ animals, features, things }: Order, dice: Dice): Dr
   if (has('wolf', 'bait') && !putWolf(draft, dice)) return undefined;
   if (has('bait') && !putBait(draft, dice)) return undefined;
   if (has('raft') && !putRaft(draft, dice)) return undefined;
+  if (fenced && !putFences(draft, dice)) return undefined;
   if (has('stars') && !putStars(draft, dice)) return undefined;
   putThings(draft, things, dice);
   return draft;
+}
+
+/** From the left, the right and the lower edge inwards. */
+function putFences(draft: Draft, dice: Dice): boolean {
+  const length = dice.between(130, 170, 10);
+  const fences: Thing[] = [
+    ...[-1, 1].map((side): Thing => ['wall', side * (372 - length / 2), dice.between(-240, 120, 20), length, 46]),
+    ['wall', dice.between(-160, 160, 20), length / 2 - 480, 46, length],
+  ];
+  const fits = fences.every((fence) => isClear(fence, draft));
+  draft.things.push(...fences);
+  return fits;
 }
 
 const gapOf = { crate: 92, leaves: 112 } as const;

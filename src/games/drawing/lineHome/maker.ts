@@ -171,13 +171,22 @@ function isToThePoint(draft: Draft, features: readonly Feature[], ways: readonly
   return isTimely(draft, ways) && !solve({ ...draft, strangers }, random);
 }
 
+/** Hard boards with hedges at the edges, as ways round the outside would else solve most of them; and where all stand. */
+const fenced: Readonly<Record<number, string>> = {
+  21: 'corners',
+  22: 'rows',
+  24: 'rows',
+  25: 'scattered',
+  32: 'swapped',
+};
+
 /** A board with its solution; none where there is none, or no puzzle. */
 function findBoard(level: number, random: Random): Found | undefined {
   const dice = new Dice(random);
   const { features, isFirst, animals } = stationOf(level);
   const count = animals ?? (isFirst ? 2 : countOf(level, features, seeded(seedOf(seed, level))));
   const things = isFirst ? 0 : Math.min(6, 2 + Math.floor(level / 30) + dice.between(0, 2, 1));
-  const draft = draftBoard({ animals: castOf(level, count, random), features, things }, dice);
+  const draft = draftBoard({ animals: castOf(level, count, random), features, things, fenced: fenced[level] }, dice);
   if (!draft) return undefined;
   const { opened, moves } = openGates(draft, dice);
   const walk: Spot = [dice.between(-320, 320, 20), dice.between(-440, -200, 20)];
@@ -305,7 +314,7 @@ export function make(): Record<string, Made> {
       continue;
     }
     const random = seeded(seedOf(seed, 'board', level));
-    const wish = stationOf(level).isFirst ? 0 : 0.25 + (0.75 * level) / 160;
+    const wish = stationOf(level).isFirst ? 0 : fenced[level] ? 1 : 0.25 + (0.75 * level) / 160;
     for (let rounds = 0; !levels[prefabId] && rounds < 40; rounds++) {
       const found: Found[] = [];
       for (let tries = 0; found.length < candidatesFor(level) && tries < 200; tries++)

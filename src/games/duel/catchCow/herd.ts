@@ -13,6 +13,8 @@ export interface Herd {
   direction: number;
   /** How far the track climbs from its middle to its end. */
   slope: number;
+  /** Whether hay hides the last stretch before the loop. */
+  hay?: boolean;
   /** For each animal the seconds after the one before, and those that it needs. */
   waits: readonly number[];
   times: readonly number[];

@@ -21,7 +21,7 @@ import { CatchCowGameLogic } from './CatchCowGameLogic';
 import { CatchCowHand } from './CatchCowHand';
 import { CatchCowMissRoot } from './CatchCowMissRoot';
 import { type Beast, bodyShape, type Herd, keyAt, landing, loopShape, pullLength, pullTime, trackOf } from './herd';
-import { cowboy, penFront, penPicture, penSpots, ranchPicture, shoulder } from './ranch';
+import { cowboy, hayPicture, penFront, penPicture, penSpots, ranchPicture, shoulder } from './ranch';
 
 const kinds = {
   cow: { face: cowFace, catchSound: '' },
@@ -39,6 +39,8 @@ const handY = -320;
 const countersBelowTop = 190;
 const cowboyAt = { x: 215, y: -485 };
 const penAt = { x: -165, y: -350 };
+/** Where the hay stands when the herd runs to the right. */
+const hayAt = { x: -185, y: landing.y - 42 };
 
 const animalOf = (data: CastFigure, direction: number) =>
   prefab('cow', () => {
@@ -111,6 +113,11 @@ export function catchCowLevel(herd: Herd, number: number): Node {
         moveTimeArr: herd.times,
       }),
     ]),
+    herd.hay &&
+      pictureNode('hay', hayPicture(), {
+        x: hayAt.x * herd.direction,
+        y: hayAt.y + (hayAt.x * herd.slope) / Math.abs(cowEndPoint.x),
+      }),
     node('Hand', { y: handY, active: false }, [
       hand,
       node('lasso', {}, [component(Figure, { data: swing, auto: 'taoshen', mix })]),

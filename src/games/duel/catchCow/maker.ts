@@ -14,7 +14,7 @@ const beats = (text: string, times = 1) => Array<string>(times).fill(text).join(
 /** Seconds from the start until the first sets off: one has to see it come. */
 const firstWait = 1;
 
-/** Idea, direction, slope, `difficult`, catches needed, and the beats. */
+/** Idea, direction, slope, `difficult`, catches needed, the beats, and whether hay hides the way. */
 const plans = [
   ['throw as the nose meets the ring', 1, 0, 0.78, 8, beats('walk:1.9', 12)],
   ['two by two: the second wants a prompt hand', -1, 0, 0.78, 7, beats('walk:3 walk:1.8', 5)],
@@ -22,9 +22,9 @@ const plans = [
   ['let the sprinter go, the one behind it is yours', -1, 90, 0.78, 10, beats('walk:1.9 sprint:1.5 walk:0.4', 7)],
   ['threes: the first and the last', 1, 0, 0.78, 9, beats('walk:2.4 walk:0.95 walk:0.95', 6)],
   ['quick pigs, thrown at sooner', -1, 0, 0.72, 7, beats('trot:1.9', 10)],
-  ['the one behind comes first', 1, -90, 0.7, 9, beats('trot:1.9 stroll:1.9', 6)],
+  ['hay hides the nose: the tail tells', 1, -90, 0.78, 8, beats('walk:1.9 walk:1.9 walk:2.8', 4), true],
   ['sprinters in front of two', -1, 0, 0.74, 8, beats('sprint:1.4 walk:0.4 walk:1.9 trot:1.8', 4)],
-  ['threes of every pace', 1, 90, 0.7, 9, beats('trot:1.9 walk:0.9 stroll:0.9 walk:1.9 trot:0.9 trot:0.9', 3)],
+  ['out of the hay at every pace', 1, 90, 0.7, 9, beats('trot:1.9 stroll:1.9', 6), true],
   ['all at once', -1, -90, 0.76, 9, beats('stroll:2.2 sprint:1.6 trot:0.4 walk:1.9 walk:0.9 trot:0.9', 3)],
 ] as const;
 /** Another herd in every level. */
@@ -95,7 +95,7 @@ const drums = Array.from({ length: 30 }, (_, i) => 0.15 + 0.023 * i);
 const quickDrums = Array.from({ length: 15 }, (_, i) => 0.08 + 0.017 * i);
 
 export function make() {
-  const levels = plans.map(([idea, direction, slope, difficult, need, text], i) => {
+  const levels = plans.map(([idea, direction, slope, difficult, need, text, hay], i) => {
     const { waits, times, passes } = wavesOf(text);
     // The clock ends soon after the last animal has passed.
     const seconds = Math.ceil(passes.at(-1)!.at + 0.6);
@@ -106,6 +106,7 @@ export function make() {
       ground: grounds[i % 5],
       direction,
       slope,
+      hay,
       difficult,
       need,
       waits,

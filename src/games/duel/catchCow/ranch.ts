@@ -29,6 +29,16 @@ const bale = () =>
   rect(-56, -66, 112, 60, 16, tone.sun.hi) +
   line('M-26-63v64M26-63v64', material.ropeLip, 5) +
   line('M-14-44h22M-8-26h24M36-36h10M-46-30h10', tone.sun.base, 4);
+/** It stands before the track: who comes along is lost from sight for a moment. */
+export const hayPicture = () =>
+  drawing('catchCow hay', [-105, -330, 210, 340], () =>
+    [
+      oval(0, -2, 102, 12, ink, faded(0.15)),
+      at(0, -8, bale(), 1.7),
+      at(5, -118, bale(), 1.65),
+      at(-4, -225, bale(), 1.6),
+    ].join(''),
+  );
 const cloud = () => rect(-70, -18, 140, 36, 18, white) + disc(-18, -20, 30, white) + disc(24, -14, 22, white);
 
 /** Sky, hills and barn beyond the track, the yard before it; drawn round the middle of the screen. */

@@ -31,9 +31,11 @@ const modes: readonly ShiftGridMode[] = ['blocks', 'snake', 'follow', 'walk', 's
 const largestPicture = 42;
 
 const share = (level: number) => (level - 1) / 129;
-const cellsIn = (level: number) => Math.round(9 + 39 * share(level) ** 0.75);
+/** Early levels in which the first way that one sees is mostly wrong, and so many cells more to go astray on. */
+const teasers: Readonly<Record<number, number>> = { 5: 5, 8: 4, 10: 6 };
+const cellsIn = (level: number) => Math.round(9 + 39 * share(level) ** 0.75) + (teasers[level] ?? 0);
 /** How many of 100 careless players shall get through. */
-const winsIn = (level: number) => 90 * 0.004 ** share(level);
+const winsIn = (level: number) => (teasers[level] ? 2 : 90 * 0.004 ** share(level));
 const firstRed = 6;
 const redsIn = (level: number, cells: number) =>
   level < firstRed ? 0 : level < 12 ? 1 : Math.min(6, Math.round(cells / 12 + 2 * share(level)));

@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest';
-import { enter, startedWith } from '../../../../tests/inGame';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { StorageData } from '../../../core/save/StorageData';
-import { component, Label, node, stage } from '../../../engine';
+import { component, Label, type Node, node, stage } from '../../../engine';
 import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { tryLevel } from '../../../kits/makers/trial';
 import bundle from './bundle';
 import type { Floor } from './gaits';
 import { reachTheTopLevel } from './level';
 import { ReachTheTopBlock } from './ReachTheTopBlock';
-import { ReachTheTopSpeedType } from './ReachTheTopDef';
+import { ReachTheTopRoleState, ReachTheTopSpeedType } from './ReachTheTopDef';
 import { ReachTheTopGameLogic } from './ReachTheTopGameLogic';
+import { ReachTheTopRole } from './ReachTheTopRole';
 
 /** Blocks that arrive 0.9 s after the first tap, and then every 2 s. */
 const play = (count: number, times: number[]) =>
@@ -42,6 +43,28 @@ test('the view climbs from the fourth floor on, and a hit leaves it there', () =
   stage.run(0.5);
   const fifth = root().child('blockRoot')!.children[4];
   expect(fifth.worldPlace.y - stage.height / 2).toBeCloseTo(-100);
+});
+
+test('who jumps as an arrow reaches the feet climbs every tower', () => {
+  startedWith(bundle, 'reachTheTop');
+  const climb = (level: number) => {
+    enter(GameTypeDef.ReachTheTop, level);
+    const logic = stage.root.first(ReachTheTopGameLogic)!;
+    const role = root().first(ReachTheTopRole)!;
+    const touchArea = logic.node.child('touch')!;
+    const isUnderFoot = (arrow: Node) => {
+      const tip = arrow.scaleX * (role.node.x - arrow.parent!.x - arrow.x) - arrow.width / 2;
+      return tip < 20 && tip > -20;
+    };
+    touch(touchArea);
+    for (let steps = 0; steps < 1800 && role.state !== ReachTheTopRoleState.Win; steps++) {
+      const next = root().child('blockRoot')!.children[logic.curFloorIndex];
+      if (role.state === ReachTheTopRoleState.Idel && next && isUnderFoot(next.child('arrow')!)) touch(touchArea);
+      else stage.step();
+    }
+    return role.state;
+  };
+  for (let level = 1; level <= 10; level++) expect(climb(level), `level ${level}`).toBe(ReachTheTopRoleState.Win);
 });
 
 test('tries are counted for each level', () => {

@@ -17,25 +17,28 @@ const all: Idea = (kinds) => ({
   empty: [2, 1],
 });
 
-/** A small stage that shows an idea, and a large one. Up to the tenth level, every second one at least has a new idea. */
+/**
+ * A small stage that shows an idea, and a large one; every fourth level both are small. Up to the tenth level, every
+ * second one at least has a new idea.
+ */
 const levels: [Idea, number, Idea, number][] = [
   [single, 2, plain, 4],
   [bits, 4, bits, 5],
   [twins, 5, twins, 7],
   [short, 4, short, 6],
-  [single, 4, plain, 7],
+  [single, 4, short, 4],
   [shorts, 4, shorts, 6],
   [bits, 5, twins, 8],
   [shortBits, 4, shortBits, 6],
-  [plain, 5, short, 7],
+  [plain, 5, single, 4],
   [all, 6, all, 7],
   [single, 4, bits, 7],
   [short, 5, shorts, 7],
-  [shorts, 5, twins, 8],
+  [shorts, 5, shortBits, 4],
   [bits, 6, short, 7],
   [shortBits, 5, shortBits, 7],
   [single, 5, shorts, 7],
-  [all, 7, all, 7],
+  [all, 7, single, 4],
   [shorts, 6, bits, 7],
   [plain, 6, short, 8],
   [short, 6, all, 8],

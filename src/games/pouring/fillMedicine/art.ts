@@ -1,3 +1,4 @@
+import ticket from '~icons/fluent-emoji-flat/admission-tickets?raw';
 import beans from '~icons/fluent-emoji-flat/beans?raw';
 import blossom from '~icons/fluent-emoji-flat/blossom?raw';
 import mushroom from '~icons/fluent-emoji-flat/brown-mushroom?raw';
@@ -19,8 +20,10 @@ import { mix } from '../../../art/figures/build/colour';
 const herbs = [herb, ginger, lotus, mushroom, tangerine, carrot, beans, blossom, chestnut, shell, pepper, rice, maple];
 const { wood, woodHi, woodLip, woodGrain } = material;
 
+/** In place of a herb: what lowers the total. */
+export const coupon = -1;
 /** The herbs go round: any number names one. */
-const herbOf = (n: number) => herbs[n % herbs.length];
+const herbOf = (n: number) => (n === coupon ? ticket : herbs[n % herbs.length]);
 
 /** On its wrapping paper, so that dark herbs stand out from the cabinet. */
 export const portionPicture = (n: number) =>

@@ -30,6 +30,7 @@ test.each([
   { prices: [4, 6], need: 10, tolerance: 0, shown: '10.00元 well' },
   { prices: [4, 5.5], need: 10, tolerance: 0.5, shown: '10.00元 well' },
   { prices: [4, 5.4], need: 10, tolerance: 0.5, shown: '9.40元 less' },
+  { prices: [12, -2], need: 10, tolerance: 0, shown: '10.00元 well' },
   { prices: [0.1, 0.2], need: 0.3, tolerance: 0, shown: '0.30元 well' },
 ])('$prices for $need ± $tolerance', ({ prices, need, tolerance, shown }) => {
   const shop = open(prices, need, tolerance);

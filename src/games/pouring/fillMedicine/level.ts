@@ -29,7 +29,7 @@ const portion = (herb: number) =>
     return made;
   });
 
-function boxes({ prices, unit }: Prescription, firstHerb: number): Node[] {
+function boxes({ prices, unit }: Prescription, goods: readonly number[]): Node[] {
   const columns = prices.length / 2;
   const step = Math.min(696 / columns, 340);
   const letters = columns > 3 ? 42 : 48;
@@ -44,7 +44,7 @@ function boxes({ prices, unit }: Prescription, firstHerb: number): Node[] {
     ];
     amount.x = -sign.width / 2 - 2;
     sign.x = amount.width / 2 + 2;
-    return pictureNode(String(i + 1), art.drawerPicture(firstHerb + i, Math.floor(step) - 14), place, [amount, sign]);
+    return pictureNode(String(i + 1), art.drawerPicture(goods[i], Math.floor(step) - 14), place, [amount, sign]);
   });
 }
 
@@ -60,7 +60,7 @@ export function fillMedicineLevel(prescription: Prescription, prefabId: number):
   const [ailment, figure, complaint, thanks, little, much] = patients[index % patients.length];
   const outfit = { colour: tone[clothes[index % clothes.length]] };
   const shop = shops[index % shops.length];
-  const firstHerb = 5 * index;
+  const goods = prices.map((price, i) => (price < 0 ? art.coupon : 5 * index + i));
   const dialog = component(Dialog, {
     normalContent: `${complaint}\n请抓${need}${unit}的药`,
     rightContent: thanks,
@@ -71,7 +71,7 @@ export function fillMedicineLevel(prescription: Prescription, prefabId: number):
   const roleNode = node('role', { x: -620, y: counterY - 22, scale: 2.35 }, [
     component(Figure, { data: figure.with(outfit) }),
   ]);
-  const drawers = boxes(prescription, firstHerb);
+  const drawers = boxes(prescription, goods);
   const first = drawers[Number(solution[0]) - 1];
   return node('fillMedicine', {}, [
     backdrop((width, height) => wallpaper(index, width, height)),
@@ -80,7 +80,7 @@ export function fillMedicineLevel(prescription: Prescription, prefabId: number):
         roleNode,
         priceLabel,
         dialog,
-        goodPrefabArr: prices.map((_, i) => portion(firstHerb + i)),
+        goodPrefabArr: goods.map(portion),
         unit,
         needPrice: need,
         offsetPrice: tolerance,

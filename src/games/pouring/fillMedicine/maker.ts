@@ -1,5 +1,6 @@
 import { seeded, seedOf } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import type { Prescription } from './prescriptions';
 
 /** Amounts are whole steps from `low` to `high`; a step is 1 / `parts` of the unit. `slack` is in steps too. */
@@ -14,7 +15,7 @@ type Plan = [
   slack?: number,
 ];
 
-const [pair, again, trap, last, halves, tenths, near, cents] = [
+const [pair, again, trap, last, halves, tenths, near, cents, coupon] = [
   'two amounts add up',
   'one herb is needed several times',
   'the largest that fits leads astray',
@@ -23,6 +24,7 @@ const [pair, again, trap, last, halves, tenths, near, cents] = [
   'tenths carry over',
   'no sum is exact, near enough will do',
   'hundredths carry over',
+  'a coupon lowers the total',
 ];
 
 const plans: Plan[] = [
@@ -30,7 +32,7 @@ const plans: Plan[] = [
   [pair, '元', 6, 2, 6, 29],
   [again, '元', 4, 3, 4, 19],
   [trap, 'kg', 6, 3, 7, 30],
-  [last, '元', 6, 3, 11, 59],
+  [coupon, '元', 6, 3, 6, 29],
   [halves, 'kg', 6, 3, 5, 31, 2],
   [again, '万', 4, 4, 6, 35],
   [tenths, '元', 6, 2, 12, 89, 10],
@@ -94,5 +96,21 @@ function prescribe([idea, unit, boxes, portions, low, high, parts = 1, slack = 0
   throw new Error(`No prescription for level ${level}.`);
 }
 
+/** The last box holds coupons: two herbs are too much by just one of them, and herbs alone never do. */
+function discounted([idea, unit, boxes, , low, high]: Plan, level: number): Prescription {
+  const dice = new Dice(seeded(seedOf('fillMedicine', level)));
+  const amounts = Array.from({ length: high - low + 1 }, (_, i) => low + i);
+  return drawUntil({ level }, 10_000, () => {
+    const herbs = dice.mix(amounts).slice(0, boxes - 1);
+    const off = dice.between(3, 9, 1);
+    const [first, second] = dice.mix([...herbs.keys()]);
+    const need = herbs[first] + herbs[second] - off;
+    if (Math.max(...herbs) > need || answersTo(herbs, need, 0).length || answersTo(herbs, need + off, 0).length > 1)
+      return undefined;
+    const solution = [first, second, boxes - 1].map((i) => String(i + 1));
+    return { idea, unit, need, tolerance: 0, prices: [...herbs, -off], solution };
+  });
+}
+
 export const make = (): Record<number, Prescription> =>
-  Object.fromEntries(plans.map((plan, i) => [11001 + i, prescribe(plan, i + 1)]));
+  Object.fromEntries(plans.map((plan, i) => [11001 + i, (plan[0] === coupon ? discounted : prescribe)(plan, i + 1)]));

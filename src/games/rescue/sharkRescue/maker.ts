@@ -23,6 +23,7 @@ const reefs: Plan = { idea: 'reefs never move', lengths: mixed, reefs: 2 };
 const crowd: Plan = { idea: 'a crowded bay', lengths: mixed };
 const rise: Plan = { idea: 'up to the surface', lengths: mixed, rises: true };
 const riseByReefs: Plan = { ...rise, reefs: 2 };
+const giants: Plan = { idea: 'nothing but long sharks', lengths: [3] };
 const around: Plan = { idea: 'to and fro round a reef', lengths: mixed, reefs: 1, reverses: true };
 
 /** Of each board: its plan, the moves of the shortest answer, and how many sharks there are. */
@@ -34,7 +35,8 @@ const boards: readonly (readonly [plan: Plan, moves: number, sharks: number])[] 
   [rise, 7, 7],
   [crowd, 10, 11],
   [reefs, 9, 7],
-  [around, 12, 8],
+  // A rest between two crowded bays.
+  [giants, 6, 5],
   [back, 11, 9],
   [rise, 14, 10],
   [reefs, 14, 9],

@@ -33,6 +33,8 @@ interface EnclosureGame {
   themesFrom: readonly number[];
   /** From this level on, a new theme comes on one of the easier layouts: its riddle is enough. */
   plainFrom?: number;
+  /** Levels whose field is grown at once, since their layout would be too easy there. */
+  grownAt?: readonly number[];
 }
 
 /** What is new comes on an emptier field; in between, the latest layouts and all known themes take turns. */
@@ -153,7 +155,7 @@ export function makeBoards(game: EnclosureGame) {
   const known: Spot[][] = [];
   const made = (plan: Plan, number: number) => {
     const dice = new Dice(seeded(plan.prefabId));
-    for (let tries = 0; tries < 60; tries++) {
+    for (let tries = game.grownAt?.includes(number + 1) ? planned : 0; tries < 60; tries++) {
       const growth = tries < planned ? undefined : kinds[(number + Math.floor(tries / planned)) % kinds.length];
       const { board, stroke } = draft(plan, themes[plan.theme], dice, growth);
       if (known.some((one) => suits(board, one))) continue;

@@ -12,6 +12,23 @@ export interface PenPlan {
   targets?: number;
   /** Whether walling somebody in on the spot may do. */
   ring?: boolean;
+  /** Those round whom the stock is too small, also a few steps away: targets, or everybody. */
+  wide?: 'targets' | 'all';
+  /** In how many places, apart from each other, there is a gap to close. */
+  places?: number;
+}
+
+/** Into how many groups of touching cells these fall, also at their corners. */
+function placesOf(cells: readonly number[], columns: number): number {
+  const touch = (a: number, b: number) =>
+    Math.abs((a % columns) - (b % columns)) < 2 && Math.abs(Math.floor(a / columns) - Math.floor(b / columns)) < 2;
+  const links = cells.map((a) => [...cells.keys()].filter((i) => touch(a, cells[i])));
+  const met = new Set<number>();
+  return cells.filter((_, i) => {
+    if (met.has(i)) return false;
+    for (const [place, steps] of stepCounts(links, [i]).entries()) if (Number.isFinite(steps)) met.add(place);
+    return true;
+  }).length;
 }
 
 function strewn({ columns, rows, movers = 1, targets = 1, ring }: PenPlan, isCorner: boolean, dice: Dice): string[] {
@@ -30,7 +47,7 @@ function strewn({ columns, rows, movers = 1, targets = 1, ring }: PenPlan, isCor
 
 /** A map whose stock is just enough, and only with a cell outside the board; answers it with the cells to fill. */
 export function penFor(plan: PenPlan, isCorner: boolean, dice: Dice): { map: string[]; cut: number[] } {
-  const { columns, rows, stock, movers = 1, ring } = plan;
+  const { columns, rows, stock, movers = 1, ring, wide, places = 1 } = plan;
   for (let tries = 0; tries < 400000; tries++) {
     const cells = strewn(plan, isCorner, dice);
     const where = (kind: string) => [...cells.keys()].filter((i) => cells[i] === kind);
@@ -51,6 +68,12 @@ export function penFor(plan: PenPlan, isCorner: boolean, dice: Dice): { map: str
     if (cutOf(() => true)?.length !== stock || (cutOf((cell) => cell >= columns)?.length ?? 99) <= stock) continue;
     const cut = cutOf((cell) => !isCorner || cell >= columns - 1);
     if (cut?.length !== stock) continue;
+    const closesRound = (group: number[], reach: number) => {
+      const away = stepCounts(links, group);
+      return (cutOf((cell) => away[cell] <= reach)?.length ?? 99) <= stock;
+    };
+    if (wide && (closesRound(sheep, 3) || (wide === 'all' && closesRound(wolves, 2)))) continue;
+    if (placesOf(cut, columns) < places) continue;
     return { map: Array.from({ length: rows }, (_, y) => cells.slice(y * columns, (y + 1) * columns).join('')), cut };
   }
   throw new Error(`No map for ${JSON.stringify(plan)}.`);
