@@ -1,4 +1,5 @@
 export * from './assets';
+export { assign } from './assign';
 export { type Audio, audio, type Speaker } from './audio';
 export type { Clip } from './clip';
 export { type Color, mixColors } from './color';

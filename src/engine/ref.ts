@@ -1,3 +1,4 @@
+import { assign } from './assign';
 import type { Component } from './component';
 import type { Node, Type } from './node';
 
@@ -46,6 +47,6 @@ export function resolveRefs(component: Component): void {
     const found = replaceIn(value, (item) => (item instanceof Ref ? item.resolve(component) : item));
     if (found === value) continue;
     component.given[key] = found;
-    Object.assign(component, { [key]: found });
+    assign(component, { [key]: found });
   }
 }

@@ -1,3 +1,4 @@
+import { assign } from './assign';
 import type { Point } from './math';
 import type { Finger, TouchType } from './touchEvent';
 
@@ -30,7 +31,7 @@ export class TouchQueue {
     // Whatever a browser says, a finger never goes back in time.
     const at = Math.max(time, last?.time ?? time);
     const due = type === 'move' && last?.type === 'move' ? last.next : at;
-    if (last && at < due) Object.assign(last, { location, time: at });
+    if (last && at < due) assign(last, { location, time: at });
     // A screen with a beat of its own keeps the pace on the whole.
     else this.waiting.push({ type, id, location, time: at, next: (at < due + pace ? due : at) + pace });
     return { id, location, time: at };

@@ -1,3 +1,4 @@
+import { assign } from './assign';
 import { isOnKey } from './keys';
 import type { Point } from './math';
 import type { Node } from './node';
@@ -86,7 +87,7 @@ export class Touches {
   shown(time: number, isWhole = true): void {
     const { lastTap } = this;
     this.queue.shown(time);
-    if (lastTap && !lastTap.isSeen) Object.assign(lastTap, { time, isSeen: isWhole });
+    if (lastTap && !lastTap.isSeen) assign(lastTap, { time, isSeen: isWhole });
   }
 
   /** Forgets all fingers without a word. */

@@ -3,7 +3,7 @@ import { music } from '../art/music/music';
 import { effect } from '../art/sound/sounds';
 import { addTexts, gamePlaces } from '../core/catalogue/GameLevelConfig.json';
 import type { LevelWords } from '../core/catalogue/levelRecords';
-import { type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
+import { assign, type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
 import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
 import { tipPicture } from './tips/tipPicture';
@@ -96,7 +96,7 @@ export function gameBundle<L>({
       const paint = () =>
         typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
       const isAtOnce = typeof tipsAtOnce === 'function' ? tipsAtOnce(data) : tipsAtOnce;
-      if (hasTip(data)) Object.assign(made.addComponent(TipOfStart), { paint, ...(isAtOnce && { delay: 0 }) });
+      if (hasTip(data)) assign(made.addComponent(TipOfStart), { paint, ...(isAtOnce && { delay: 0 }) });
       return made;
     }),
   ]);

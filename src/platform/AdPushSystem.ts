@@ -2,6 +2,7 @@ import Config from '../core/app/Config';
 import { isRecord, StorageDataMgr } from '../core/save/StorageDataMgr';
 import { twoDigits } from '../core/services/DataUtil';
 import { TimeSystem } from '../core/services/TimeSystem';
+import { assign } from '../engine';
 import { HttpSystem } from './HttpSystem';
 import { Platform } from './Platform';
 
@@ -102,8 +103,8 @@ class AdPush {
     const map = (this.localData.adPushMap ??= {});
     if (!map.clickid) {
       const { clickid, clickidTime, loginEcpm, loginIpu, loginArpu } = this;
-      Object.assign(map, { clickid, clickidTime, ecpm: 0, ipu: 0, sumAdCost: 0, sumAdNum: 0 });
-      Object.assign(map, { loginEcpm, loginIpu, loginArpu });
+      assign(map, { clickid, clickidTime, ecpm: 0, ipu: 0, sumAdCost: 0, sumAdNum: 0 });
+      assign(map, { loginEcpm, loginIpu, loginArpu });
       this.saveToLocal();
     }
     if (this.loginArpu) map.loginArpu = this.loginArpu;
@@ -124,7 +125,7 @@ class AdPush {
     const map = this.localData?.adPushMap;
     if (!map?.clickid) return;
     if (this.liantiao) {
-      Object.assign(map, { isSendEcpm: true, ecpm: 200, ipu: 5 });
+      assign(map, { isSendEcpm: true, ecpm: 200, ipu: 5 });
       this.sendEcpmEvent();
     }
     map.ipu = (map.ipu ?? 0) + 1;
@@ -181,7 +182,7 @@ class AdPush {
       sumAdNum++;
       if (numberOf(cost) / 100 >= ecpmBar) fitNum++;
     }
-    Object.assign(map, { sumAdCost, sumAdNum, costTime, fitNum });
+    assign(map, { sumAdCost, sumAdNum, costTime, fitNum });
     if (sumAdNum) map.ecpm = (sumAdCost / sumAdNum) * 1000;
     if (arpuBar && sumAdCost >= arpuBar) this.reportByChance(map);
     if (ecpmBar && ipuBar && fitNum >= ipuBar) this.reportByChance(map);

@@ -5,7 +5,7 @@ import { Scene } from '../core/app/Scene';
 import { Res } from '../core/loading/ResMgr';
 import { SoundMgr } from '../core/services/SoundMgr';
 import { TimeSystem } from '../core/services/TimeSystem';
-import { device, memoryStorage, stage } from '../engine';
+import { assign, device, memoryStorage, stage } from '../engine';
 import { gameStage } from './gameStage';
 
 /** The program as at its first start, with nothing saved: for tests and proofs, which play many games in one run. */
@@ -19,7 +19,7 @@ export function startAnew(entries: Record<string, string> = {}): void {
   SoundMgr.stopMusic();
   Res.clear();
   Scene.curScene = undefined;
-  Object.assign(GamingData, {
+  assign(GamingData, {
     curGameType: undefined,
     curGameHardInType: undefined,
     gameState: GameLogicState.None,

@@ -1,4 +1,5 @@
 import { Color, WebGLRenderer } from 'pixi.js';
+import { assign } from '../engine/assign';
 import { followMouse } from './mouse';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
@@ -102,7 +103,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     unit = rest.unit;
     isBordered = width < innerWidth - 1 || padding[1] > 0;
     renderer.resize(Math.round(width * ratio), Math.round(height * ratio));
-    Object.assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
+    assign(canvas.style, { width: `${width}px`, height: `${height}px`, margin: '0 auto' });
     stage.resize(stageWidth, stageHeight);
     display.resize(unit * ratio);
   };

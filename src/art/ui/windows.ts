@@ -1,4 +1,4 @@
-import { Graphics, type Node } from '../../engine';
+import { assign, Graphics, type Node } from '../../engine';
 import { com, Definition, type Icon, loader, object, type Props, screen, text, UIObject } from '../../gui';
 import { inkSoft, night, type ToneName, tone } from '../drawing/palette';
 import { drawing, fall, rect } from '../drawing/shapes';
@@ -110,7 +110,7 @@ export function paintRays(node: Node): void {
     pen.polygon([{ x: 0, y: 0 }, corner(angle - 5), corner(angle + 5)]);
     pen.fill();
   }
-  Object.assign(pen, { fillColor: tone.pink.hi, fillAlpha: 0.14 });
+  assign(pen, { fillColor: tone.pink.hi, fillAlpha: 0.14 });
   for (const radius of [270, 200]) {
     pen.circle(0, 0, radius);
     pen.fill();

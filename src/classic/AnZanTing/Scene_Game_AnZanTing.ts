@@ -1,4 +1,4 @@
-import { ease, Figure, stopTweens, type TouchEvent, tween } from '../../engine';
+import { assign, ease, Figure, stopTweens, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Watchers } from '../../store/components/watchers';
@@ -91,7 +91,7 @@ export abstract class Scene_Game_AnZanTing extends Scene_Base {
   private react(motion: string): void {
     const { img_Move, cast } = this._view;
     stopTweens(img_Move);
-    Object.assign(img_Move, { scale: 1, angle: 0 });
+    assign(img_Move, { scale: 1, angle: 0 });
     cast.get(Watchers)!.react(motion, false);
   }
 }

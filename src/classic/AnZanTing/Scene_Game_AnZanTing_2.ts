@@ -1,4 +1,5 @@
 import type { TouchEvent } from '../../engine';
+import { assign } from '../../engine';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { Math_Util } from '../../store/utils/Math_Util';
 import { AnZanTing_Data, MOVE_TYPE } from './AnZanTing_Data';
@@ -29,7 +30,7 @@ export class Scene_Game_AnZanTing_2 extends Scene_Game_AnZanTing {
 
   private put(cell: number): void {
     const [x, y] = placeOf(cell, this.level);
-    Object.assign(this._view.img_Move, { x, y });
+    assign(this._view.img_Move, { x, y });
   }
 
   /** Whoever has just stopped it right doesn't mean to take that back. */

@@ -4,7 +4,7 @@ import { emoji } from '../../art/drawing/svg';
 import { cat, pig } from '../../art/figures/cast';
 import { rays } from '../../art/figures/effects';
 import { plaque } from '../../art/panels/panels';
-import { component, Figure, node, pictureNode, prefab, sprite, type TouchEvent } from '../../engine';
+import { assign, component, Figure, node, pictureNode, prefab, sprite, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -82,7 +82,7 @@ export class Scene_Success_AnZanTing extends Result_AnZanTing {
     const { WanMei, title_Success, lbl_Tips } = this._view;
     WanMei.active = this._Is_WanMei;
     title_Success.active = !this._Is_WanMei;
-    Object.assign(lbl_Tips, { x: 0, y: this._Is_WanMei ? -306 : 0 });
+    assign(lbl_Tips, { x: 0, y: this._Is_WanMei ? -306 : 0 });
   }
 
   protected go_On(): void {

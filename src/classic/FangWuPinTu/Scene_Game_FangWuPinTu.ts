@@ -1,5 +1,16 @@
 import { confetti } from '../../art/figures/effects';
-import { component, ease, Figure, Layout, type Node, node, type Point, type TouchEvent, tween } from '../../engine';
+import {
+  assign,
+  component,
+  ease,
+  Figure,
+  Layout,
+  type Node,
+  node,
+  type Point,
+  type TouchEvent,
+  tween,
+} from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -119,7 +130,7 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
       const piece = made.get(Select_One)!;
       this._Layer_Select.add(made);
       made.scale = small;
-      Object.assign(made, this.home(id));
+      assign(made, this.home(id));
       made.hitTest = (world) => this.holds(piece, world);
       piece.init_Data(id);
       Move_Mgr.On(
@@ -202,7 +213,7 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
     node.scale = 1;
     node.zIndex = 999;
     const { x, y } = this.node.toLocal(location);
-    Object.assign(node, { x, y: y + lift });
+    assign(node, { x, y: y + lift });
     if (isLifted) {
       piece.set_Thick(true);
       piece.glide(from, scale, 0.1);
@@ -270,7 +281,7 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
     }
     if (isRefused) this.react('shibai');
     node.scale = small;
-    Object.assign(node, this.home(piece._Id));
+    assign(node, this.home(piece._Id));
     piece.set_Thick(true);
     piece.glide(from, scale, 0.2);
   }

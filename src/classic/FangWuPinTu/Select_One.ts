@@ -1,4 +1,4 @@
-import { component, ease, type Node, node, type Point, prefab, sprite, stopTweens, tween } from '../../engine';
+import { assign, component, ease, type Node, node, type Point, prefab, sprite, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Res_Data } from '../../store/data/Res_Data';
 import type { Box_One } from './Box_One';
@@ -44,7 +44,7 @@ export class Select_One extends Scene_Base {
     const { body } = this._view;
     const { x, y } = this.node.toLocal(from);
     stopTweens(body);
-    Object.assign(body, { x, y, scale: scale / this.node.scale });
+    assign(body, { x, y, scale: scale / this.node.scale });
     tween(body).to(seconds, { x: 0, y: 0, scale: 1 }, ease.quadOut).start();
   }
 }

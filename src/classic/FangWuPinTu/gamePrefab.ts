@@ -10,6 +10,7 @@ import { plaque } from '../../art/panels/panels';
 import { panel } from '../../art/things/boards';
 import { hasVideos } from '../../art/ui/videos';
 import {
+  assign,
   Component,
   component,
   ease,
@@ -80,7 +81,7 @@ const [from, to] = [
 class DragShow extends Component {
   override onLoad(): void {
     const { node } = this;
-    Object.assign(node, from);
+    assign(node, from);
     tween(node).delay(0.25).to(0.7, to, ease.quadInOut).delay(0.4).set(from).forever().start();
   }
 }

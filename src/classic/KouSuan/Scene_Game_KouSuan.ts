@@ -1,4 +1,4 @@
-import { ease, type Node, Sprite, type TouchEvent, tween } from '../../engine';
+import { assign, ease, type Node, Sprite, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { COUNT_DOWN_TYPE, Count_Down, TIME_FORMAT } from '../../store/components/Count_Down';
@@ -90,7 +90,7 @@ export class Scene_Game_KouSuan extends Scene_Base {
       }
       const handler = item.get(Question_One)!;
       handler.init_Data(question);
-      Object.assign(item, n ? { scale: 0.8, opacity: 150 } : { scale: 1, opacity: 255 });
+      assign(item, n ? { scale: 0.8, opacity: 150 } : { scale: 1, opacity: 255 });
       if (!n) this._Cur_Question_One = handler;
     }
   }
@@ -156,7 +156,7 @@ export class Scene_Game_KouSuan extends Scene_Base {
     const { Layer_Ready_Go, lbl_Ready_Go } = this._view;
     Layer_Ready_Go.active = true;
     this.set_Label(lbl_Ready_Go, '准备...');
-    Object.assign(lbl_Ready_Go, { scale: 0.8, opacity: 255 });
+    assign(lbl_Ready_Go, { scale: 0.8, opacity: 255 });
     tween(lbl_Ready_Go)
       .to(1, { scale: 1, opacity: 0 })
       .delay(0.2)

@@ -1,4 +1,5 @@
 import type { BundleContent, Picture, Prefab } from '../../engine';
+import { assign } from '../../engine';
 import { GameData_Mgr } from '../../store/mgr/GameData_Mgr';
 import { portrait } from './art';
 import { gradePrefab } from './Grade_One';
@@ -33,7 +34,7 @@ const portraits: Record<string, Picture> = Object.fromEntries(
 );
 
 GameData_Mgr.Instance.add(() => {
-  Object.assign(KouSuan_Data.Instance, { _Arr_Grade_Data: grades, _Arr_Question_Data: questionTypes });
+  assign(KouSuan_Data.Instance, { _Arr_Grade_Data: grades, _Arr_Question_Data: questionTypes });
   KouSuan_Mgr.Instance.init_Data();
 });
 

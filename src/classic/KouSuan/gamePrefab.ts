@@ -1,6 +1,6 @@
 import { ink, inkSoft, type ToneName, tone, white } from '../../art/drawing/palette';
 import { barFill, plaque } from '../../art/panels/panels';
-import { component, Layout, label, node, pictureNode, prefab, Sprite } from '../../engine';
+import { assign, component, Layout, label, node, pictureNode, prefab, Sprite } from '../../engine';
 import { Count_Down, TIME_FORMAT } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin, veil } from '../../store/components/screen';
@@ -13,7 +13,7 @@ import { Scene_Game_KouSuan } from './Scene_Game_KouSuan';
 function laneOf(who: string, bar: string, progress: string, colour: ToneName, y: number, face?: 'mine') {
   const x = lane.left + lane.length / 2;
   const fill = pictureNode(bar, barFill(lane.length, 20, colour), { x });
-  Object.assign(fill.get(Sprite)!, { kind: 'filled', fill: 'x', range: 0 });
+  assign(fill.get(Sprite)!, { kind: 'filled', fill: 'x', range: 0 });
   return node('', { y }, [
     fill,
     face ? pictureNode(who, portrait(0, 84), { x: lane.left }) : node(who, { size: [84, 84], x: lane.left }),

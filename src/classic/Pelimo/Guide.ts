@@ -1,5 +1,5 @@
 import { glove } from '../../art/figures/drawn/pointer';
-import { Component, component, Figure, node } from '../../engine';
+import { assign, Component, component, Figure, node } from '../../engine';
 import { Pelimo_Data } from './Pelimo_Data';
 import { Pelimo_Mgr } from './Pelimo_Mgr';
 import { markHeight } from './Pos_One_Pelimo';
@@ -10,7 +10,7 @@ class Guide extends Component {
     const { _Cur_My_Pos_Id: chosen, _Cur_My_Default_Pos_Id: free } = Pelimo_Data.Instance;
     const spot = Pelimo_Mgr._Game_Handler._Map_Handler._Map_Pos_One.get(free)?.node;
     if (chosen || !spot?.activeInTree) this.node.active = false;
-    else Object.assign(this.node, this.node.parent!.toLocal(spot.toWorld({ x: 0, y: markHeight - 14 })));
+    else assign(this.node, this.node.parent!.toLocal(spot.toWorld({ x: 0, y: markHeight - 14 })));
   }
 }
 

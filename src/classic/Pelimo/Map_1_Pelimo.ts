@@ -1,4 +1,4 @@
-import { type Node, type Picture, type Point, pictureNode, stage, type TouchEvent } from '../../engine';
+import { assign, type Node, type Picture, type Point, pictureNode, stage, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
@@ -93,7 +93,7 @@ export class Map_1_Pelimo extends Scene_Base {
       for (let column = 0; column < this.X_Max_Count; column++) {
         const cell = UI_Mgr.Instance.Get_UI(_Grid_One, Bundle_Name);
         const name = `${column + 1}_${row + 1}`;
-        Object.assign(cell, { name, x: pitch * (column + 0.5), y: pitch * (row + 0.5) });
+        assign(cell, { name, x: pitch * (column + 0.5), y: pitch * (row + 0.5) });
         this._Layer_Grid.add(cell);
         const one = UI_Mgr.Instance.Get_UI_Handler<Grid_One_Pelimo>(cell, _Grid_One)!;
         one._Pos_Index = { x: column + 1, y: row + 1 };
@@ -157,7 +157,7 @@ export class Map_1_Pelimo extends Scene_Base {
     const data = Pelimo_Data.Instance;
     const { role_count, role_start_pos } = this.level;
     for (const spot of this._Map_Pos_One.values()) spot.set_Role_Id();
-    Object.assign(data, { _Cur_My_Pos_Id: 0, _Cur_My_Default_Pos_Id: 0, _Is_UpDate_Find_Role: false });
+    assign(data, { _Cur_My_Pos_Id: 0, _Cur_My_Default_Pos_Id: 0, _Is_UpDate_Find_Role: false });
     data._Cur_Arr_In_Pos_Id = [];
     const count = this._Cur_Role_Count;
     this._Arr_To_Pos_Id = Math_Util.Create_Random_Array_NotRepeat(1, role_count + 1, count);
@@ -315,7 +315,7 @@ export class Map_1_Pelimo extends Scene_Base {
       spot.init_Data(i + 1, cell);
       this._Map_Pos_One.set(i + 1, spot);
       const { x, y } = Layer_Pos.toLocal(Grid_Mgr_Pelimo.Instance.get_Grid_Pos_In_Map(undefined, cell));
-      Object.assign(made, { x, y });
+      assign(made, { x, y });
       made.on('end', (event) => stage.touches.fires(made, event) && this.on_Pos_Click(event), this);
       made.hitTest = (point) => this.spotAt(Layer_Pos.toLocal(point)) === spot;
     }

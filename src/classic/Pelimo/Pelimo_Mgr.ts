@@ -1,4 +1,5 @@
 import type { Point } from '../../engine';
+import { assign } from '../../engine';
 import { Game_Mgr } from '../../store/mgr/Game_Mgr';
 import { Res_Mgr } from '../../store/mgr/Res_Mgr';
 import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
@@ -31,7 +32,7 @@ export class Pelimo_Mgr {
 
   /** Before a new game. */
   clear_Data(): void {
-    Object.assign(Pelimo_Data.Instance, { _Cur_My_Role_Id: 0, _Cur_My_Pos_Id: 0, _Is_UpDate_Find_Role: false });
+    assign(Pelimo_Data.Instance, { _Cur_My_Role_Id: 0, _Cur_My_Pos_Id: 0, _Is_UpDate_Find_Role: false });
     Pelimo_Data.Instance._Cur_Arr_In_Pos_Id = [];
   }
 

@@ -1,6 +1,18 @@
 import { tone, white } from '../../art/drawing/palette';
 import { area, disc, drawing } from '../../art/drawing/shapes';
-import { component, ease, Figure, label, node, type Point, pictureNode, prefab, stopTweens, tween } from '../../engine';
+import {
+  assign,
+  component,
+  ease,
+  Figure,
+  label,
+  node,
+  type Point,
+  pictureNode,
+  prefab,
+  stopTweens,
+  tween,
+} from '../../engine';
 import { alongWay, type Spot } from '../../engine/geometry';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Animation_Mgr } from '../../store/mgr/Animation_Mgr';
@@ -85,7 +97,7 @@ export class Role_One_Pelimo extends Scene_Base {
   stand(cell: Point): void {
     stopTweens(this.node);
     const { x, y } = Grid_Mgr_Pelimo.Instance.get_Grid_Pos_In_Game(undefined, cell);
-    Object.assign(this.node, { x, y });
+    assign(this.node, { x, y });
     this.endStroll();
   }
 
@@ -110,7 +122,7 @@ export class Role_One_Pelimo extends Scene_Base {
     const { x, y } = alongWay(stroll.way, share).place;
     const { img } = this._view;
     this.face(x - node.x - img.x);
-    Object.assign(img, { x: x - node.x, y: y - node.y });
+    assign(img, { x: x - node.x, y: y - node.y });
   }
 
   private get isFinder(): boolean {
@@ -186,7 +198,7 @@ export class Role_One_Pelimo extends Scene_Base {
     stopTweens(this.node);
     this.endStroll();
     this.node.moveTo(finder.node, 'local');
-    Object.assign(this.node, { x: -70, y: 50 });
+    assign(this.node, { x: -70, y: 50 });
     this.act('shibai');
     tween(this.node).to(0.1, { scale: 1.3 }).to(0.25, { scale: 1 }, ease.backOut).start();
   }
@@ -231,7 +243,7 @@ export class Role_One_Pelimo extends Scene_Base {
 
   private endStroll(): void {
     this.stroll = undefined;
-    Object.assign(this._view.img, { x: 0, y: 0 });
+    assign(this._view.img, { x: 0, y: 0 });
     this.act('daiji');
   }
 

@@ -1,4 +1,4 @@
-import { component, node, pictureNode, prefab, Sprite } from '../../engine';
+import { assign, component, node, pictureNode, prefab, Sprite } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { My_Data } from '../../store/data/My_Data';
 import { core, flesh, lemon, words } from './art';
@@ -21,8 +21,8 @@ export class NingMeng_One extends Scene_Base {
     const { NingMeng, WenZi } = this._view;
     const inside = insideOf(range);
     for (const whole of [NingMeng, WenZi]) {
-      Object.assign(whole.get(Sprite)!, { kind: 'filled', from, range });
-      Object.assign(whole.child('inside')!.get(Sprite)!, {
+      assign(whole.get(Sprite)!, { kind: 'filled', from, range });
+      assign(whole.child('inside')!.get(Sprite)!, {
         kind: 'filled',
         from: from + range - inside,
         range: inside,

@@ -1,6 +1,6 @@
 import { tone, white } from '../../art/drawing/palette';
 import { barFill } from '../../art/panels/panels';
-import { ease, label, type Node, node, Particles, Sprite, type TouchEvent, tween } from '../../engine';
+import { assign, ease, label, type Node, node, Particles, Sprite, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Watchers } from '../../store/components/watchers';
@@ -48,7 +48,7 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
 
   init_Data(): void {
     My_Data.Instance.clear();
-    Object.assign(this._view.Ani_Dao, this._Dao_Start_Pos);
+    assign(this._view.Ani_Dao, this._Dao_Start_Pos);
     this._Arr_NiMeng_Cut = [];
     this._Is_Start = false;
     this._Is_End = false;
@@ -129,7 +129,7 @@ export class Scene_Game_QieNingMeng extends Scene_Base {
     this._Cur_Per = this._End_Per;
     for (const slice of this._Arr_NiMeng_Cut) tween(slice).by(0.1, { x: -3 }).start();
     this.count(Math_Util.Create_Random(10, 20));
-    Object.assign(this.whole.get(Sprite)!, { from: this._End_Per, range: 1 });
+    assign(this.whole.get(Sprite)!, { from: this._End_Per, range: 1 });
   }
 
   /** Where the knife's edge stands, as a share of the picture's width. */

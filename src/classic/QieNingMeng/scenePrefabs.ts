@@ -12,7 +12,18 @@ import { glove } from '../../art/figures/drawn/pointer';
 import { barFill, barTrack, plaque, toast } from '../../art/panels/panels';
 import type { WorldName } from '../../art/scenery/worlds';
 import { shelf } from '../../art/things/wood';
-import { type Component, component, Figure, label, node, Particles, pictureNode, prefab, Sprite } from '../../engine';
+import {
+  assign,
+  type Component,
+  component,
+  Figure,
+  label,
+  node,
+  Particles,
+  pictureNode,
+  prefab,
+  Sprite,
+} from '../../engine';
 import { signKey } from '../../store/components/keys';
 import { resultFrame } from '../../store/components/resultFrame';
 import { resultKeys, resultPlaque, valueLine } from '../../store/components/resultParts';
@@ -56,7 +67,7 @@ const ground = (name: string, world: WorldName, things: Things) => {
 
 const progress = () => {
   const bar = pictureNode('bar', barFill(barWidth));
-  Object.assign(bar.get(Sprite)!, { kind: 'filled', range: 0 });
+  assign(bar.get(Sprite)!, { kind: 'filled', range: 0 });
   return pictureNode('track', barTrack(barWidth + 12), { y: 362 }, [
     pictureNode('bar_Full', barFill(barWidth), { active: false }),
     bar,

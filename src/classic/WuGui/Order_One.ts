@@ -1,7 +1,18 @@
 import { videoMark } from '../../art/drawing/glyphs';
 import { ink } from '../../art/drawing/palette';
 import { hasVideos } from '../../art/ui/videos';
-import { component, Label, label, node, pictureNode, prefab, type Sprite, sprite, type TouchEvent } from '../../engine';
+import {
+  assign,
+  component,
+  Label,
+  label,
+  node,
+  pictureNode,
+  prefab,
+  type Sprite,
+  sprite,
+  type TouchEvent,
+} from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -41,7 +52,7 @@ export class Order_One extends Scene_Base {
     this._Set_Img(btn_Order, `WuGui/order/btn_Order_${order.is_Video}`);
     this.set_Label(lbl_Name, order.name);
     btn_Order.get(Sinks)!.ground = (state) => orderKey(isVideo, state === 'down' ? 'down' : 'up');
-    Object.assign(btn_Order.first(Label)!, lettering(isVideo ? 'grape' : 'sun'));
+    assign(btn_Order.first(Label)!, lettering(isVideo ? 'grape' : 'sun'));
     video.active = isVideo && hasVideos;
   }
 

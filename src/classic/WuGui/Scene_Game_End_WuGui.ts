@@ -1,7 +1,7 @@
 import { tone, white } from '../../art/drawing/palette';
 import { cat, pig } from '../../art/figures/cast';
 import { bin } from '../../art/things/containers';
-import { component, ease, Layout, label, node, pictureNode, prefab, sprite, tween } from '../../engine';
+import { assign, component, ease, Layout, label, node, pictureNode, prefab, sprite, tween } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -59,7 +59,7 @@ export class Scene_Game_End_WuGui extends Scene_Base {
     const { WuGui_One: kind } = Scene_Data.COMPONENTS;
     const { Mask_Box } = this._view;
     const made = UI_Mgr.Instance.Get_UI(kind);
-    Object.assign(made, { name: `WuGui_${n + 1}`, x: Create_Random(-200, 200), y: Create_Random(570, 650) });
+    assign(made, { name: `WuGui_${n + 1}`, x: Create_Random(-200, 200), y: Create_Random(570, 650) });
     this.node.add(made);
     const one = UI_Mgr.Instance.Get_UI_Handler<WuGui_One>(made, kind)!;
     one.init_Data(Create_Random(1, data._Max_WuGui_Id + 1));

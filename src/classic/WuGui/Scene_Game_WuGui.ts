@@ -1,6 +1,7 @@
 import { confetti, mergeFlash, stars } from '../../art/figures/effects';
 import { key } from '../../art/panels/keys';
 import {
+  assign,
   component,
   ease,
   Figure,
@@ -189,7 +190,7 @@ export class Scene_Game_WuGui extends Scene_Base {
     this.set_ShengYu_Count(1);
     const bag = this.get_Bag_One(this.node);
     const from = this.place_Of(Mask_Top);
-    Object.assign(bag.node, { x: from.x + Create_Random(-100, 100), y: from.y, zIndex: 99 });
+    assign(bag.node, { x: from.x + Create_Random(-100, 100), y: from.y, zIndex: 99 });
     this.fly(bag.node, Mask_ShengYu, () => {
       this._Arr_Bag_ShengYu.push(bag);
       this.play(Sound.PaiFa);
@@ -347,8 +348,8 @@ export class Scene_Game_WuGui extends Scene_Base {
     copy.init_Data(kind);
     copy.is_Show_In_Game();
     copy.set_Angle(img.angle);
-    Object.assign(copy.node, { ...this.place_Of(one.node), zIndex: 99 });
-    Object.assign(copy._view.toy, { x: toy.x, y: toy.y, scale: toy.scale });
+    assign(copy.node, { ...this.place_Of(one.node), zIndex: 99 });
+    assign(copy._view.toy, { x: toy.x, y: toy.y, scale: toy.scale });
     tween(copy._view.toy).to(0.2, { x: 0, y: 0, scale: 1 }).start();
     one._Id = 0;
     one.node.zIndex = 0;
@@ -416,7 +417,7 @@ export class Scene_Game_WuGui extends Scene_Base {
     const sinks = btn_PaiFa.get(Sinks)!;
     sinks.ground = (state) => key(dealKey.width, dealKey.height, colour, state);
     btn_PaiFa.get(Sprite)!.picture = sinks.ground('up');
-    Object.assign(btn_PaiFa.first(Label)!, { cut: undefined, ...lettering(colour) });
+    assign(btn_PaiFa.first(Label)!, { cut: undefined, ...lettering(colour) });
     UI_Mgr.Instance.Node_Scale(deal, isReady, 0.4, 1, 1.04);
   }
 

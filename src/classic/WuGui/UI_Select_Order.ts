@@ -2,6 +2,7 @@ import { ink, inkSoft, tone, white } from '../../art/drawing/palette';
 import { disc, drawing, line, rect } from '../../art/drawing/shapes';
 import { windowFrame } from '../../art/panels/panels';
 import {
+  assign,
   Button,
   component,
   ease,
@@ -94,7 +95,7 @@ export class UI_Select_Order extends Scene_Base {
   private add_WuGui(list: Node, kind: number, x: number): void {
     const made = UI_Mgr.Instance.Get_UI(COMPONENTS.WuGui_One);
     made.name = `WuGui_${kind}`;
-    Object.assign(made, { x, scale: tileScale });
+    assign(made, { x, scale: tileScale });
     list.add(made);
     const one = UI_Mgr.Instance.Get_UI_Handler<WuGui_One>(made, COMPONENTS.WuGui_One)!;
     one.init_Data(kind);
@@ -106,7 +107,7 @@ export class UI_Select_Order extends Scene_Base {
     Audio_Mgr.Instance.Play_Effect(My_Data.Sound.Button);
     data._Select_Lucky_Id = _Id;
     const { Mark, Layer_Lucky_Color } = this._view;
-    Object.assign(Mark, Layer_Lucky_Color.toLocal(chosen.worldPlace), { active: true, scale: 1.2 });
+    assign(Mark, Layer_Lucky_Color.toLocal(chosen.worldPlace), { active: true, scale: 1.2 });
     tween(Mark).to(0.16, { scale: 1 }, ease.backOut).start();
   }
 }

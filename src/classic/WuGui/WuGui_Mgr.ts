@@ -1,3 +1,4 @@
+import { assign } from '../../engine';
 import { GAME_RESULT } from '../../store/data/Common_Data';
 import { Game_Data } from '../../store/data/Game_Data';
 import { ORDER_TYPE, type Order, WuGui_Data } from './WuGui_Data';
@@ -12,7 +13,7 @@ export class WuGui_Mgr {
   /** Before a new game. The bags of the last order stay noted until the next one is chosen. */
   clear(): void {
     Game_Data.Instance.Game_Result = GAME_RESULT.NULL;
-    Object.assign(WuGui_Data.Instance, {
+    assign(WuGui_Data.Instance, {
       _Cur_Order_Type: ORDER_TYPE.SELECT,
       _Select_Lucky_Id: 0,
       _ShengYu_Gift_Bag_Count: 0,

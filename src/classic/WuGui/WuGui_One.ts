@@ -1,7 +1,7 @@
 import { ink, white } from '../../art/drawing/palette';
 import { drawing, faded, line, oval } from '../../art/drawing/shapes';
 import { key } from '../../art/panels/keys';
-import { component, ease, node, pictureNode, prefab, sprite, stopTweens, tween } from '../../engine';
+import { assign, component, ease, node, pictureNode, prefab, sprite, stopTweens, tween } from '../../engine';
 import { Scene_Base } from '../../store/base/Scene_Base';
 import { Math_Util } from '../../store/utils/Math_Util';
 import { opening } from './bags';
@@ -40,7 +40,7 @@ export class WuGui_One extends Scene_Base {
     const { toy, img } = this._view;
     const up = headUp - img.angle;
     stopTweens(toy);
-    Object.assign(toy, { x: 0, y: 0, scale: 1, angle: up, opacity: 0 });
+    assign(toy, { x: 0, y: 0, scale: 1, angle: up, opacity: 0 });
     tween(toy)
       .delay(opening.peek)
       .set({ opacity: 255, scale: 0.55 })
@@ -64,7 +64,7 @@ export class WuGui_One extends Scene_Base {
   meet(x: number, y: number): void {
     const { toy } = this._view;
     stopTweens(toy);
-    Object.assign(toy, { x: 0, y: 0, angle: 0 });
+    assign(toy, { x: 0, y: 0, angle: 0 });
     tween(toy).to(0.12, { scale: 1.14 }, ease.quadOut).to(0.2, { x, y }, ease.quadIn).start();
   }
 
@@ -72,7 +72,7 @@ export class WuGui_One extends Scene_Base {
   rest(): void {
     const { toy } = this._view;
     stopTweens(toy);
-    Object.assign(toy, { x: 0, y: 0, angle: 0, scale: 1, opacity: 255 });
+    assign(toy, { x: 0, y: 0, angle: 0, scale: 1, opacity: 255 });
   }
 
   private show(tile: boolean, toy: boolean): void {

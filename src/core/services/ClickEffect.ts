@@ -1,4 +1,4 @@
-import { Component, Figure, instantiate, type Node, type Prefab } from '../../engine';
+import { assign, Component, Figure, instantiate, type Node, type Prefab } from '../../engine';
 import { ResSystem } from '../loading/ResMgr';
 import { TimeSystem } from './TimeSystem';
 
@@ -31,7 +31,7 @@ export class ClickEffect extends Component {
         const effect = this.getEffect();
         if (!effect) return;
         const { x, y } = this.node.toLocal(location);
-        Object.assign(effect, { active: true, x, y });
+        assign(effect, { active: true, x, y });
         effect.first(Figure)?.play('animation', false);
         TimeSystem.scheduleOnce(`ClickEffect${++ClickEffect.lastKey}`, 0.5, () => {
           if (!effect.valid) return;

@@ -1,4 +1,5 @@
 import type { Component, Node, Type } from '../../engine';
+import { assign } from '../../engine';
 import { registerClass, type UIObject } from '../../gui';
 import { Scene, type SceneClassOf } from '../app/Scene';
 import { UIClassFactory } from './UIClassFactory';
@@ -42,6 +43,6 @@ export const findCCNode = (node: Node, path: string): Node | undefined => node.f
 export const autoFindNode = (path: string, componentType?: Type<unknown>) => (target: object, property: string) =>
   before(target, 'onLoad', (component) => {
     const found = findCCNode((component as Component).node, path);
-    if (found) Object.assign(component, { [property]: componentType ? found.get(componentType) : found });
+    if (found) assign(component, { [property]: componentType ? found.get(componentType) : found });
     else console.warn('找不到节点:', path);
   });

@@ -1,3 +1,4 @@
+import { assign } from '../../engine';
 import { type AnyShape, type Com, createObject, packageOf, type Shape, type Source, Window } from '../../gui';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { LoadFGUIPackTask } from '../loading/LoadFGUIPackTask';
@@ -142,6 +143,6 @@ export function autoFind(path: string, target: object, property: string, type: E
     controller: () => root?.controller(path),
     transition: () => root?.transition(path),
   };
-  if (Object.hasOwn(lookups, type)) Object.assign(target, { [property]: lookups[type]() });
+  if (Object.hasOwn(lookups, type)) assign(target, { [property]: lookups[type]() });
   else console.error('没有找到对应的函数  type: ', type);
 }

@@ -1,3 +1,4 @@
+import { assign } from '../assign';
 import { Component } from '../component';
 import type { FigureData, Motion, PartPose } from '../figureData';
 import { Change, callBack } from '../runtime';
@@ -61,7 +62,7 @@ export class Figure extends Component {
       track.motion = value?.motion(track.name);
       track.seconds = track.motion?.seconds ?? (value ? 0.5 : 0);
       // Played before the figure had arrived.
-      if (track.waits && track.motion) Object.assign(track, { loop: true, ended: false, waits: false });
+      if (track.waits && track.motion) assign(track, { loop: true, ended: false, waits: false });
       if (isOver) track.time = track.seconds;
       else if (!track.ended) track.time = 0;
       track.from = undefined;
@@ -122,7 +123,7 @@ export class Figure extends Component {
   hold(name: string, frame: number): void {
     this.play(name);
     const track = this.tracks.get(0)!;
-    Object.assign(track, { time: Math.min(track.seconds, frame / 60), ended: true, from: undefined });
+    assign(track, { time: Math.min(track.seconds, frame / 60), ended: true, from: undefined });
   }
 
   advance(dt: number): void {

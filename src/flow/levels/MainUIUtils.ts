@@ -7,7 +7,7 @@ import { StorageData } from '../../core/save/StorageData';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { instantiate, type Point, stage, tween } from '../../engine';
+import { assign, instantiate, type Point, stage, tween } from '../../engine';
 import type { Com, Loader, Text, UIObject } from '../../gui';
 import { GameDrive } from '../../menu/GameDrive';
 import { showBanner } from '../results/showBanner';
@@ -99,7 +99,7 @@ export class MainUIUtils {
       const launch = (k: number) => {
         if (k < count && prefab) {
           const coin = instantiate(prefab);
-          Object.assign(coin, from);
+          assign(coin, from);
           host.node.add(coin);
           tween(coin)
             .to(seconds, { ...to })

@@ -5,7 +5,7 @@ import { plaque } from '../../art/panels/panels';
 import { page as plainPage } from '../../art/ui/pieces';
 import { GamingData } from '../../core/app/GamingData';
 import { ResSystem } from '../../core/loading/ResMgr';
-import { Figure, instantiate, loadBundle, type Node, node } from '../../engine';
+import { assign, Figure, instantiate, loadBundle, type Node, node } from '../../engine';
 import { type Button, com, type Loader, type MoveStep, screen, text } from '../../gui';
 import { SkinSystem } from '../../menu/skins/SkinSystem';
 import { LevelSystem } from '../levels/LevelSystem';
@@ -87,12 +87,12 @@ export function showWinners(loader: Loader): void {
   loader.content = stand;
   const next = 2 + ((GamingData.curGameLevel || 0) % friends);
   withRole(curSkin === 1 ? next : curSkin, (friend) => {
-    Object.assign(friend, { x: -107, y: 6, scale: 1.77 });
+    assign(friend, { x: -107, y: 6, scale: 1.77 });
     stand.add(friend, 0);
   });
   // The first figure's head is rounder than most, so the crown sits higher.
   withRole(1, (winner) => {
-    Object.assign(winner, { x: 71, scale: 2.38 });
+    assign(winner, { x: 71, scale: 2.38 });
     const figure = winner.get(Figure)!;
     figure.data = (figure.data as CastFigure).with({ wears: [{ ...crown, y: 144 }] });
     stand.add(winner);

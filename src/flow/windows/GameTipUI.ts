@@ -8,7 +8,7 @@ import { Res } from '../../core/loading/ResMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
-import { instantiate, textWidth } from '../../engine';
+import { assign, instantiate, textWidth } from '../../engine';
 import { com, loader, screen, text } from '../../gui';
 import { LevelRoot } from '../levels/LevelRoot';
 import { LevelOutcome } from '../rules/LevelOutcome';
@@ -191,7 +191,7 @@ export class GameTipUI extends BaseUI<typeof content> {
   private turnTo(page: Page): void {
     this.pages.kind = page;
     const { tip_text } = this.ui;
-    Object.assign(tip_text, lettersOf(tip_text.text, isBoth(page)));
+    assign(tip_text, lettersOf(tip_text.text, isBoth(page)));
   }
   private clear(): void {
     this.ui.tip_text.text = '';

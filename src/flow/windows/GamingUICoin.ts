@@ -14,7 +14,7 @@ import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { instantiate } from '../../engine';
+import { assign, instantiate } from '../../engine';
 import { com, loader, object, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
 import { from } from '../results/resultPage';
@@ -110,7 +110,7 @@ export class GamingUICoin extends BaseUI<typeof content> {
       ResSystem.loadBundleRes('bundle1', 'chaojifapai', 'prefab', (_error, effect) => {
         if (!effect) return;
         const cardFan = instantiate(effect);
-        Object.assign(cardFan, { x: 25, y: -25, scale: 0.28 });
+        assign(cardFan, { x: 25, y: -25, scale: 0.28 });
         superDeal.ui.anim.node.add(cardFan);
       });
     }

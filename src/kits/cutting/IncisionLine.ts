@@ -1,5 +1,5 @@
 import { DataUtil } from '../../core/services/DataUtil';
-import { Component, instantiate, Layout, type Node, type Point, type Prefab } from '../../engine';
+import { assign, Component, instantiate, Layout, type Node, type Point, type Prefab } from '../../engine';
 
 /** The dashed line of a cut, green while it would count and red while it would not. */
 export class IncisionLine extends Component {
@@ -30,8 +30,8 @@ export class IncisionLine extends Component {
     this.node.active = visible;
     if (!position) return;
     this.startPos = { x: position.x, y: position.y };
-    Object.assign(this.node, this.startPos);
-    if (this.point_1) Object.assign(this.point_1, { x: 0, y: 0 });
+    assign(this.node, this.startPos);
+    if (this.point_1) assign(this.point_1, { x: 0, y: 0 });
   }
 
   /** `position` is the finger, in the parent's space. */
@@ -42,7 +42,7 @@ export class IncisionLine extends Component {
     this.list.width = length;
     this.showDashes(Math.ceil(length / (this.dashWidth + this.spacingX)));
     this.node.angle = DataUtil.radToAngle(Math.atan2(dy, dx));
-    if (this.point_1) Object.assign(this.point_1, { x: length, y: 0 });
+    if (this.point_1) assign(this.point_1, { x: length, y: 0 });
     for (const dash of this.list.children) dash.color = canCut ? this.canCutColor : this.noCutColor;
   }
 

@@ -1,6 +1,6 @@
 import { App } from '../../core/app/App';
 import { DataUtil } from '../../core/services/DataUtil';
-import { Node, type Picture, type Point, type TouchEvent } from '../../engine';
+import { assign, Node, type Picture, type Point, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { PieceFinger } from '../input/PieceFinger';
 import { PolygonUtil } from '../shapes/PolygonUtil';
@@ -51,7 +51,7 @@ export class TexturePlusOld extends TexturePlusBase {
   }
   onTouchEnd({ interrupted }: TouchEvent): void {
     if (interrupted) {
-      Object.assign(this.node, this.from);
+      assign(this.node, this.from);
       return;
     }
     const query: DropQuery = {

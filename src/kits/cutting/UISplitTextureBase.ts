@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
 import { EventDef } from '../../core/app/EventDef';
-import { Component, Node, type Picture, type Point, PolygonCollider, Sprite, tween } from '../../engine';
+import { assign, Component, Node, type Picture, type Point, PolygonCollider, Sprite, tween } from '../../engine';
 import { PolygonUtil } from '../shapes/PolygonUtil';
 import type { Incision, IncisionData } from './incision';
 import { TexturePlusBase } from './TexturePlusBase';
@@ -109,7 +109,7 @@ export class UISplitTextureBase<P extends TexturePlusBase = TexturePlusBase> ext
   /** Moves a node by `dir`, from the place given. */
   tweenMove(node: Node, from: Point, onDone?: () => void): void {
     const { x, y } = from;
-    Object.assign(node, { x, y });
+    assign(node, { x, y });
     const way = tween(node).to(this.tweenTime, { x: x + this.dir.x, y: y + this.dir.y });
     if (onDone) way.call(onDone);
     way.start();
@@ -121,7 +121,7 @@ export class UISplitTextureBase<P extends TexturePlusBase = TexturePlusBase> ext
   protected addPiece({ x, y }: Point): P {
     const node = new Node('piece');
     const piece = this.addTexturePlusCtrl(node);
-    Object.assign(node, { x, y });
+    assign(node, { x, y });
     this.textureRoot.add(node);
     return piece;
   }

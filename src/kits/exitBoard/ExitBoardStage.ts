@@ -3,7 +3,17 @@ import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { Component, ease, Label, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
+import {
+  assign,
+  Component,
+  ease,
+  Label,
+  type Node,
+  type Point,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../engine';
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import type { Cell } from '../grids/cells';
 import type { Kinds } from './floor';
@@ -111,7 +121,7 @@ export abstract class ExitBoardStage<Item extends GridPiece> extends Component {
     const place = this.placeOf(this.map.cells[row][col].node);
     this.settle(piece);
     if (seconds) tween(piece).to(seconds, place).start();
-    else Object.assign(piece, place);
+    else assign(piece, place);
   }
   protected getPathPoses({ path = [] }: Item, destination: Node): Point[] {
     return [...path.slice(1).map(({ x, y }) => this.map.cells[x][y].node), destination].map((to) => this.placeOf(to));

@@ -3,7 +3,7 @@ import { ink, white } from '../../art/drawing/palette';
 import { disc, drawing, faded } from '../../art/drawing/shapes';
 import { placed } from '../../art/drawing/svg';
 import { SoundMgr } from '../../core/services/SoundMgr';
-import { ease, type Point, pictureNode, stage, stopTweens, tween } from '../../engine';
+import { assign, ease, type Point, pictureNode, stage, stopTweens, tween } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 
@@ -28,7 +28,7 @@ export function notYet(finger: Point): void {
   const { x, y } = root.toLocal({ x: finger.x, y: finger.y + up });
   SoundMgr.playSound('稍等');
   stopTweens(sign);
-  Object.assign(sign, { x, y, scale: 0.5, angle: 0, opacity: 255 });
+  assign(sign, { x, y, scale: 0.5, angle: 0, opacity: 255 });
   tween(sign)
     .to(0.12, { scale: 1 }, ease.backOut)
     .to(0.06, { angle: 12 })

@@ -1,4 +1,4 @@
-import { type Point, type Tween, tween } from '../../engine';
+import { assign, type Point, type Tween, tween } from '../../engine';
 import { distance } from '../../engine/geometry';
 import { direction } from './MoveBase';
 
@@ -49,7 +49,7 @@ export class Flight {
         return;
       }
       step -= far;
-      Object.assign(this.node, point);
+      assign(this.node, point);
       const reached = this.next++;
       this.hooks.onPoint?.(reached);
     }

@@ -1,4 +1,4 @@
-import { ease, type Node, type Point, tween } from '../../engine';
+import { assign, ease, type Node, type Point, tween } from '../../engine';
 import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
 
 /** Seconds. Boards rest a little longer after each move, so nothing that can be tapped is still on its way. */
@@ -37,7 +37,7 @@ export function flyIn(
     .all(tween(flight).delay(wait).to(seconds, { share: 1 }, ease.quadInOut))
     .onUpdate(() => {
       if (flight.share === 1) {
-        Object.assign(piece, { x, y });
+        assign(piece, { x, y });
         done?.();
         return;
       }

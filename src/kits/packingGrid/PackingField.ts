@@ -1,4 +1,4 @@
-import { Component, type Node, type Point } from '../../engine';
+import { assign, Component, type Node, type Point } from '../../engine';
 import type { Cell } from '../grids/cells';
 import type { CellLayout } from '../grids/underFinger';
 import type { PackingLooks } from './PackingDef';
@@ -86,7 +86,7 @@ export class PackingField extends Component {
     const view = this.viewOf(piece);
     this.touchMapInfo[cell.y][cell.x] = piece;
     view.stop();
-    Object.assign(view.node, this.layout.middleOf(cell), { zIndex: cell.x });
+    assign(view.node, this.layout.middleOf(cell), { zIndex: cell.x });
     view.shake();
   }
 

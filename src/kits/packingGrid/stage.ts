@@ -6,7 +6,7 @@ import { at, drawing, faded, rect } from '../../art/drawing/shapes';
 import { emoji } from '../../art/drawing/svg';
 import { stars } from '../../art/figures/effects';
 import { asBoard } from '../../art/scenery/behind';
-import { type BundleContent, component, Figure, label, type Node, node, pictureNode } from '../../engine';
+import { assign, type BundleContent, component, Figure, label, type Node, node, pictureNode } from '../../engine';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { gameBundle } from '../gameBundle';
 import { CellLayout } from '../grids/underFinger';
@@ -98,7 +98,7 @@ export function packingStage(game: PackingGame, level: PackingLevel, number: num
         pictureNode('veil', veil, { scale: 400, opacity: 125 }),
         node('text', { y: 420 }, [label('点两个格子，交换位置', 44, { color: white, cut: night })]),
       ]),
-      Object.assign(effectPool(stars), { zIndex: 4 }),
+      assign(effectPool(stars), { zIndex: 4 }),
     ]),
     party(),
     number === 1 && packingGuide(rules),

@@ -1,5 +1,5 @@
 import { type ToneName, tone } from '../../art/drawing/palette';
-import { Component, ease, Graphics, type Node, type Point, type Tween, tween } from '../../engine';
+import { assign, Component, ease, Graphics, type Node, type Point, type Tween, tween } from '../../engine';
 import type { Liquid } from './colors';
 import { type CupSlots, type CupTop, cupSlots, filled, poured, topOf, toStack } from './cups';
 import type { FlowNodeLogic } from './FlowNodeLogic';
@@ -93,7 +93,7 @@ export abstract class PourCup extends Component {
     node.y += node.scaleY * (shift.x * sin + shift.y * cos);
     const inside = water.node.parent!;
     const place = { x: inside.x - shift.x, y: inside.y - shift.y };
-    for (const part of [this.cupBgNode, inside, this.cupUiNode]) if (part) Object.assign(part, place);
+    for (const part of [this.cupBgNode, inside, this.cupUiNode]) if (part) assign(part, place);
   }
 
   /** Goes to the point, leans over and lets `count` slots run out. */

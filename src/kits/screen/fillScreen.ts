@@ -1,4 +1,4 @@
-import { Component, component, type Node, type Point, type Rect } from '../../engine';
+import { assign, Component, component, type Node, type Point, type Rect } from '../../engine';
 import { playArea, ScreenLayout, type Taken } from './playArea';
 
 interface Room extends Taken {
@@ -33,7 +33,7 @@ export class FillScreen extends ScreenLayout {
   room: Room = {};
 
   fit(): void {
-    Object.assign(this.node, placeOnScreen(this.board, this.room));
+    assign(this.node, placeOnScreen(this.board, this.room));
     for (const one of this.node.all(Unscaled)) one.suit(this.node);
   }
 }
@@ -51,7 +51,7 @@ abstract class Unscaled extends Component {
 /** Stays on the screen as if the level's root were not scaled. */
 class Steady extends Unscaled {
   suit({ x, y, scaleX, scaleY }: Place): void {
-    Object.assign(this.node, { x: -x / scaleX, y: -y / scaleY, scaleX: 1 / scaleX, scaleY: 1 / scaleY });
+    assign(this.node, { x: -x / scaleX, y: -y / scaleY, scaleX: 1 / scaleX, scaleY: 1 / scaleY });
   }
 }
 

@@ -1,4 +1,4 @@
-import { Component, ease, type Node, stopTweens, tween } from '../../engine';
+import { assign, Component, ease, type Node, stopTweens, tween } from '../../engine';
 import { type Direction, steps } from '../grids/cells';
 
 /** How far a held block gives way to the finger. */
@@ -14,8 +14,8 @@ export class BlockFace extends Component {
     const { node } = this;
     const { width, height } = node.parent!;
     stopTweens(node);
-    Object.assign(node, { x: width / 2, y: -height / 2, scale: 1, angle: 0, opacity: 255 });
-    Object.assign(this.rim, { width: width + 6, height: height + 6, active: false });
+    assign(node, { x: width / 2, y: -height / 2, scale: 1, angle: 0, opacity: 255 });
+    assign(this.rim, { width: width + 6, height: height + 6, active: false });
   }
 
   hold(): void {
@@ -102,7 +102,7 @@ export class BlockFace extends Component {
   pop(delay = 0): void {
     this.settle();
     // From half its size on: smaller ones would be painted for that size first.
-    Object.assign(this.node, { scale: 0.5, opacity: delay ? 0 : 255 });
+    assign(this.node, { scale: 0.5, opacity: delay ? 0 : 255 });
     tween(this.node)
       .delay(delay)
       .set({ opacity: 255 })
@@ -115,7 +115,7 @@ export class BlockFace extends Component {
   private take(): void {
     stopTweens(this.node);
     this.rim.active = false;
-    Object.assign(this.node, { angle: 0, opacity: 255 });
+    assign(this.node, { angle: 0, opacity: 255 });
   }
   private get home() {
     const { width, height } = this.node.parent!;

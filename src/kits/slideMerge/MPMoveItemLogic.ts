@@ -1,4 +1,4 @@
-import { Component, type Label, type Sprite } from '../../engine';
+import { assign, Component, type Label, type Sprite } from '../../engine';
 import type { Cell } from '../grids/cells';
 import { cellSize, faceLayout, letterEdge, titleSize } from './art';
 import type { BlockFace } from './BlockFace';
@@ -62,18 +62,18 @@ export default class MPMoveItemLogic extends Component {
   wear({ levelBg, levelName, levelMatix, title, isLast }: LevelInfo): void {
     this.itemMatix = levelMatix;
     const size = { width: this.baseWidth * levelMatix.y, height: this.baseHeight * levelMatix.x };
-    Object.assign(this.node, size);
-    Object.assign(this.levelBg.node, size);
+    assign(this.node, size);
+    assign(this.levelBg.node, size);
     this.face.settle();
     this.levelBg.picture = levelBg;
     this.levelName.picture = levelName;
     const { icon, title: place } = faceLayout(levelMatix);
-    Object.assign(this.levelName.node, { x: icon.x, y: icon.y, width: icon.size, height: icon.size });
+    assign(this.levelName.node, { x: icon.x, y: icon.y, width: icon.size, height: icon.size });
     this.set_Img_Scale(levelName.name);
     this.title.text = title;
     this.title.size = titleSize(title, place);
     this.title.cut = letterEdge(this.currLevelNum, isLast);
-    Object.assign(this.title.node, { x: place.x, y: place.y });
+    assign(this.title.node, { x: place.x, y: place.y });
   }
 
   /** Pictures of whole books are drawn smaller than the others. */

@@ -1,4 +1,4 @@
-import { type Node, type Picture, type Point, type TouchEvent, tween } from '../../engine';
+import { assign, type Node, type Picture, type Point, type TouchEvent, tween } from '../../engine';
 import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
@@ -241,7 +241,7 @@ export class MathProblemGameLogic extends GameLogicBase {
 
   /** Puts a block where its cells are. */
   protected putInPlace({ node, currPos }: MPMoveItemLogic): void {
-    Object.assign(node, this.getItemPos(currPos));
+    assign(node, this.getItemPos(currPos));
   }
 
   /** The upper left corner of a cell. */

@@ -1,6 +1,6 @@
 import { effect } from '../../art/sound/sounds';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
-import { type Clip, Component, type Figure, type Node } from '../../engine';
+import { assign, type Clip, Component, type Figure, type Node } from '../../engine';
 import { type Cell, type Direction, steps } from '../grids/cells';
 import { sayAt } from '../screen/refusal';
 import type { GoalSign } from './GoalSign';
@@ -108,7 +108,7 @@ export class MergeShow extends Component {
   };
 
   private burst(figure: Figure, middle: { x: number; y: number }, scale: number): void {
-    Object.assign(figure.node, { ...middle, scale, active: true });
+    assign(figure.node, { ...middle, scale, active: true });
     figure.play('animation').onEnd = () => {
       figure.node.active = false;
     };

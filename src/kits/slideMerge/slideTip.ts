@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { slidesTip } from '../tips/slidesTip';
 import type { PieceMove } from '../tips/TipSteps';
 import { BlockFace } from './BlockFace';
@@ -35,6 +36,6 @@ export function slideTip(level: Node, data: SlideMergeLevel): Node {
     ];
   });
   return slidesTip(level, pieces, slides, (copyOf) => {
-    for (const { node } of level.all(BlockFace)) Object.assign(copyOf(node), { scale: 1, opacity: 255 });
+    for (const { node } of level.all(BlockFace)) assign(copyOf(node), { scale: 1, opacity: 255 });
   });
 }

@@ -1,7 +1,18 @@
 import { white } from '../../art/drawing/palette';
 import { confetti, mergeFlash } from '../../art/figures/effects';
 import { toast } from '../../art/panels/panels';
-import { component, Figure, label, type Node, node, type Pieces, pictureNode, prefab, sprite } from '../../engine';
+import {
+  assign,
+  component,
+  Figure,
+  label,
+  type Node,
+  node,
+  type Pieces,
+  pictureNode,
+  prefab,
+  sprite,
+} from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { type Cell, steps } from '../grids/cells';
 import { clickInput } from '../input/clickInput';
@@ -80,7 +91,7 @@ export function slideMergeStage(
     node('flash', { active: false }, [flash]),
     node('confetti', { active: false }, [paper]),
   ]);
-  Object.assign(rules, { moveSpeed, currLevelInfoArr: infos });
+  assign(rules, { moveSpeed, currLevelInfoArr: infos });
   return node('slideMerge', {}, [
     rules,
     component(SlideLayout, { goal, board: field }),

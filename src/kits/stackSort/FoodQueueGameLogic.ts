@@ -1,7 +1,7 @@
 import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
-import { ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
+import { assign, ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { flyIn } from '../moving/flyIn';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
@@ -178,7 +178,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
       this.node.toWorld({ x: to.x, y: flightHeights[1] }),
     ];
     stopTweens(item);
-    Object.assign(item, to);
+    assign(item, to);
     flyIn(look, way, {
       speed: this.moveSpeed,
       done: () => {

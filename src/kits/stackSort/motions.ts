@@ -1,10 +1,10 @@
-import { ease, type Node, stopTweens, tween } from '../../engine';
+import { assign, ease, type Node, stopTweens, tween } from '../../engine';
 
 /** An item's look sinks into its place and springs back; `from` is how far off it still stands. */
 export function land(item: Node, from = 0): void {
   const [look] = item.children;
   stopTweens(look);
-  Object.assign(look, { y: from, scale: 1 });
+  assign(look, { y: from, scale: 1 });
   tween(look)
     .to(0.05, { y: -3, scaleX: 1.1, scaleY: 0.84 }, ease.quadOut)
     .to(0.16, { y: 0, scaleX: 1, scaleY: 1 }, ease.backOut)

@@ -1,7 +1,7 @@
 import { glyph } from '../../art/drawing/glyphs';
 import { tone, white } from '../../art/drawing/palette';
 import { drawing, rect } from '../../art/drawing/shapes';
-import { Label, label, type Node, node, type Point, pictureNode, type TouchEvent } from '../../engine';
+import { assign, Label, label, type Node, node, type Point, pictureNode, type TouchEvent } from '../../engine';
 import { alongWay, type Spot } from '../../engine/geometry';
 import { pointingHand } from '../screen/GuideHand';
 import { type Pose, TipSteps } from './TipSteps';
@@ -99,7 +99,7 @@ export class StepsPlayer extends TipSteps {
     const done = Math.min(1, Math.max(0, (this.time - start) / seconds));
     for (const [i, way] of ways.entries()) {
       const hand = this.hands[i];
-      Object.assign(hand, taps ? tapAlong(way, done) : alongWay(way, rubs ? toAndFro(done) : done).place);
+      assign(hand, taps ? tapAlong(way, done) : alongWay(way, rubs ? toAndFro(done) : done).place);
       hand.scale = this.handSize * (1 + (taps && lifted * liftOf(way, taps, done)));
     }
     this.movePieces(done, Math.min(1, Math.max(0, (this.time - start - seconds) / settling)));
@@ -121,18 +121,18 @@ export class StepsPlayer extends TipSteps {
     if (this.original) this.original.current = this.current;
     this.lies = this.first.map((pose) => ({ ...pose }));
     for (const { moves = [], settles = [] } of this.gestures.slice(0, this.current))
-      for (const { piece, to } of [...moves, ...settles]) Object.assign(this.lies[piece], to);
-    for (const [i, piece] of this.pieces.entries()) Object.assign(piece, this.lies[i]);
+      for (const { piece, to } of [...moves, ...settles]) assign(this.lies[piece], to);
+    for (const [i, piece] of this.pieces.entries()) assign(piece, this.lies[i]);
     this.stretchCords();
   }
 
   private movePieces(done: number, settled: number): void {
     const { moves = [], settles = [] } = this.gestures[this.current];
-    for (const { piece, to } of moves) Object.assign(this.pieces[piece], between(this.lies[piece], to, done));
+    for (const { piece, to } of moves) assign(this.pieces[piece], between(this.lies[piece], to, done));
     if (!settled) return;
     for (const { piece, to } of settles) {
       const moved = moves.find((move) => move.piece === piece);
-      Object.assign(this.pieces[piece], between({ ...this.lies[piece], ...moved?.to }, to, settled));
+      assign(this.pieces[piece], between({ ...this.lies[piece], ...moved?.to }, to, settled));
     }
   }
 

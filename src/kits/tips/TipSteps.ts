@@ -1,4 +1,4 @@
-import { Component, type Node } from '../../engine';
+import { assign, Component, type Node } from '../../engine';
 import { angleOf, lengthOf, type Spot } from '../../engine/geometry';
 
 /** How a piece lies; with an opacity of 0 it is not there. */
@@ -50,7 +50,7 @@ export class TipSteps extends Component {
       const cord = this.pieces[piece];
       const [a, b] = [from, to].map((end) => cord.parent!.toLocal(this.pieces[end].worldPlace));
       const way = { x: b.x - a.x, y: b.y + above - a.y };
-      Object.assign(cord, { ...a, angle: angleOf(way), scaleX: Math.hypot(way.x, way.y) / length });
+      assign(cord, { ...a, angle: angleOf(way), scaleX: Math.hypot(way.x, way.y) / length });
     }
   }
 

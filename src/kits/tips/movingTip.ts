@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import { type Step, stepMarks } from './solutionMarks';
 import { stillOf } from './stillOf';
 import type { Cord } from './TipSteps';
@@ -27,7 +28,7 @@ export function movingTip(
       }
       const copy = stillOf(piece);
       if (cords.some((cord) => cord.piece === number)) first.parent!.add(copy, first.siblingIndex);
-      else last.parent!.add(Object.assign(copy, { opacity: 0 }), last.siblingIndex + 1);
+      else last.parent!.add(assign(copy, { opacity: 0 }), last.siblingIndex + 1);
       return copy;
     });
     copyOf(level).add(stepMarks(steps, undefined, copies, cords));

@@ -1,4 +1,5 @@
 import type { Node } from '../../engine';
+import { assign } from '../../engine';
 import type { Spot } from '../replay/solution';
 import { movingTip } from './movingTip';
 import type { Step } from './solutionMarks';
@@ -23,7 +24,7 @@ export function slidesTip(
   const steps = slides.map((moves): Step => {
     const [{ piece: dragged }] = moves;
     const from = middleOf(dragged);
-    for (const { piece, to } of moves) Object.assign(places[piece], to);
+    for (const { piece, to } of moves) assign(places[piece], to);
     return { ways: [[from, middleOf(dragged)]], taps: 0, moves };
   });
   return movingTip(level, pieces, steps, solve);

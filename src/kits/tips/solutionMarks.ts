@@ -1,7 +1,7 @@
 import { ink, type ToneName, tone, white } from '../../art/drawing/palette';
 import { disc, drawing } from '../../art/drawing/shapes';
 import type { Stroke } from '../../art/things/lines';
-import { Graphics, label, type Node, node, pictureNode } from '../../engine';
+import { assign, Graphics, label, type Node, node, pictureNode } from '../../engine';
 import { LookLine } from '../drawing/LookLine';
 import type { Solution, Spot } from '../replay/solution';
 import { StepsPlayer } from './StepsPlayer';
@@ -103,7 +103,7 @@ export function ring([x, y]: Spot, radius = 44): Node {
     [18, white],
     [9, base],
   ] as const) {
-    Object.assign(pen, { lineWidth: width, strokeColor: colour });
+    assign(pen, { lineWidth: width, strokeColor: colour });
     pen.circle(0, 0, radius);
     pen.stroke();
   }

@@ -1,5 +1,6 @@
 import { pointer } from '../../art/figures/drawn/pointer';
 import {
+  assign,
   CupLiquid,
   type Drawable,
   Figure,
@@ -32,7 +33,7 @@ function copyOf(from: Node, copies: Map<Node, Node>, withHidden: boolean): Node 
   const still = new Node(from.name);
   copies.set(from, still);
   const { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex } = from;
-  Object.assign(still, { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex });
+  assign(still, { x, y, angle, scaleX, scaleY, width, height, anchorX, anchorY, opacity, color, zIndex });
   for (const component of from.components) {
     if (!component.enabled) continue;
     const type = looks.find((look) => component instanceof look);
@@ -52,7 +53,6 @@ function copyOf(from: Node, copies: Map<Node, Node>, withHidden: boolean): Node 
     }
   }
   for (const child of from.children)
-    if (child.active || withHidden)
-      still.add(Object.assign(copyOf(child, copies, withHidden), { active: child.active }));
+    if (child.active || withHidden) still.add(assign(copyOf(child, copies, withHidden), { active: child.active }));
   return still;
 }

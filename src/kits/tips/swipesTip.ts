@@ -1,5 +1,5 @@
 import { tone, white } from '../../art/drawing/palette';
-import { component, type Node, node } from '../../engine';
+import { assign, component, type Node, node } from '../../engine';
 import type { Spot } from '../../engine/geometry';
 import { type Direction, steps } from '../grids/cells';
 import { fill } from './solutionMarks';
@@ -53,7 +53,7 @@ export function swipesTip(level: Node, swipes: readonly Direction[]): Node {
   }
   const tip = asWay(framed(level, stillOf(level), node('asked', {}, [component(TipSteps, { gestures })])));
   const left = size.height - height - 16;
-  Object.assign(tip.child('frame')!, { y: left / 2, scale: left / size.height });
+  assign(tip.child('frame')!, { y: left / 2, scale: left / size.height });
   tip.add(strip);
   return tip;
 }

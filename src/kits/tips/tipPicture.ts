@@ -1,5 +1,5 @@
 import type { ToneName } from '../../art/drawing/palette';
-import { component, Mask, type Node, node } from '../../engine';
+import { assign, component, Mask, type Node, node } from '../../engine';
 import { wayFromStart } from '../../flow/windows/wayFromStart';
 import type { Solution, Spot } from '../replay/solution';
 import { FillScreen } from '../screen/fillScreen';
@@ -23,7 +23,7 @@ function shownHeight(level: Node): number {
 /** A tip stands on the middle of its lower edge. */
 export function framed(level: Node, still: Node, ...marks: Node[]): Node {
   const scale = size.height / shownHeight(level);
-  if (!level.get(FillScreen)) Object.assign(still, { x: 0, y: 0 });
+  if (!level.get(FillScreen)) assign(still, { x: 0, y: 0 });
   return node('tip', {}, [
     node('frame', { y: size.height / 2, size: [Math.min(size.width, board.width * scale), size.height] }, [
       component(Mask, { corners: [30, 30] }),
@@ -38,7 +38,7 @@ export function deepened(tip: Node, level: Node, bottom: number): Node {
   const scale = size.height / (top - bottom);
   const frame = tip.child('frame')!;
   frame.width = Math.min(size.width, board.width * scale);
-  Object.assign(frame.child('view')!, { y: (-(top + bottom) / 2) * scale, scale });
+  assign(frame.child('view')!, { y: (-(top + bottom) / 2) * scale, scale });
   return tip;
 }
 
@@ -48,13 +48,13 @@ export function closeUp(tip: Node, level: Node, part: Node): Node {
   const middle = level.toLocal({ x: x + width / 2, y: y + height / 2 });
   const scale = Math.min(size.width / width, (size.height - belowPart) / height);
   const frame = tip.child('frame')!;
-  Object.assign(frame, { width: scale * width, height: scale * height + belowPart });
-  Object.assign(frame.child('view')!, { x: -middle.x * scale, y: belowPart / 2 - middle.y * scale, scale });
+  assign(frame, { width: scale * width, height: scale * height + belowPart });
+  assign(frame.child('view')!, { x: -middle.x * scale, y: belowPart / 2 - middle.y * scale, scale });
   return tip;
 }
 
 /** Below this tip the window tells whoever has moved already to begin anew. */
-export const asWay = (tip: Node): Node => Object.assign(tip, { name: wayFromStart });
+export const asWay = (tip: Node): Node => assign(tip, { name: wayFromStart });
 
 /**
  * A small copy of a level as it stands, with its solution on top. Take it before the player has changed anything: the

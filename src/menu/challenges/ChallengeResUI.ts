@@ -9,7 +9,7 @@ import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
-import { Figure, instantiate } from '../../engine';
+import { assign, Figure, instantiate } from '../../engine';
 import { LevelSystem } from '../../flow/levels/LevelSystem';
 import { com, loader, type MoveStep, object, screen, text } from '../../gui';
 import { RankAreaSystem } from '../rankings/RankAreaSystem';
@@ -142,7 +142,7 @@ export class ChallengeResUI extends BaseUI<typeof content> {
       txtScore.text = `智力总分数为${marked(counted)}`;
     };
     write(0);
-    Object.assign(txtScore, { dy: pos.y - txtScore.y, alpha: 1, scale: 2 });
+    assign(txtScore, { dy: pos.y - txtScore.y, alpha: 1, scale: 2 });
     const seconds = Math.max(0.1, score / 40);
     TimeSystem.timeMapUpdate('updateScore', seconds, (progress) => write(Math.floor(progress * score)));
     TimeSystem.scheduleOnce('toShow', seconds + 0.3, () => this.moves.t0.play());

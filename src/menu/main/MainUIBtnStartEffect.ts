@@ -1,4 +1,4 @@
-import { Component, stopTweens, tween } from '../../engine';
+import { assign, Component, stopTweens, tween } from '../../engine';
 import type { UIObject } from '../../gui';
 
 /** Draws the eye to a key: it breathes twice and wiggles twice, with rests between. */
@@ -14,6 +14,6 @@ export class MainUIBtnStartEffect extends Component {
   }
   override onDisable(): void {
     stopTweens(this.target);
-    Object.assign(this.target, { scale: 1, angle: 0 });
+    assign(this.target, { scale: 1, angle: 0 });
   }
 }

@@ -4,6 +4,7 @@ import { Draws } from '../../core/services/Draws';
 import { TimeSystem } from '../../core/services/TimeSystem';
 import { UIDef } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
+import { assign } from '../../engine';
 import type { MainUI } from '../main/MainUI';
 import { provinces, RankCfg } from './RankCfg';
 
@@ -107,7 +108,7 @@ class RankArea {
 
   /** Every player counts as one of 北京. */
   private getArea(): void {
-    Object.assign(this.areaInfo, { country: '中国', province: '北京' });
+    assign(this.areaInfo, { country: '中国', province: '北京' });
     const { province } = this.areaInfo;
     console.log('省份', province);
     this.areamId = provinces.findIndex(([, full]) => full.includes(province)) + 1;

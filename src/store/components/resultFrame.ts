@@ -5,6 +5,7 @@ import { pig } from '../../art/figures/cast/pig';
 import { goldStand, ribbon } from '../../art/panels/panels';
 import { nightFall, paintRays } from '../../art/ui/windows';
 import {
+  assign,
   Component,
   component,
   ease,
@@ -32,7 +33,7 @@ export class Arrival extends Component {
   override onLoad(): void {
     const { node, dy, seconds, delay } = this;
     const { y, opacity } = node;
-    Object.assign(node, { y: y + dy, opacity: 0 });
+    assign(node, { y: y + dy, opacity: 0 });
     tween(node).delay(delay).to(0.1, { opacity }).start();
     tween(node).delay(delay).to(seconds, { y }, ease.backOut).start();
   }

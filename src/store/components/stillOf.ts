@@ -1,9 +1,9 @@
-import { Drawable, type Node } from '../../engine';
+import { assign, Drawable, type Node } from '../../engine';
 
 /** A window's pictures and words without its life. Laid behind something else, they are painted before they are needed. */
 export function stillOf(window: Node): Node {
   for (const node of window.subtree()) {
-    Object.assign(node, { name: '', active: true });
+    assign(node, { name: '', active: true });
     for (const component of [...node.components]) if (!(component instanceof Drawable)) node.removeComponent(component);
   }
   return window;

@@ -1,4 +1,4 @@
-import { instantiate, type Node, node, setApart, stage } from '../../engine';
+import { assign, instantiate, type Node, node, setApart, stage } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import type { Scene_Base } from '../base/Scene_Base';
 import { type Descriptor, Scene_Data } from '../data/Scene_Data';
@@ -88,7 +88,7 @@ export class Scene_Mgr {
     const { _Ad_Buttons_Node: panel } = Ad_Mgr.Instance;
     if (panel?.valid) panel.add(layer);
     else {
-      Object.assign(layer, stage.middle);
+      assign(layer, stage.middle);
       stage.root.add(layer);
     }
   }

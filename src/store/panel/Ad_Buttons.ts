@@ -3,7 +3,7 @@ import { program } from '../../core/app/program';
 import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
-import { ease, Label, type Node, stage, type TouchEvent, tween } from '../../engine';
+import { assign, ease, Label, type Node, stage, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { huawei_Ad } from '../Ad/huawei_Ad';
 import { Scene_Base } from '../base/Scene_Base';
@@ -160,7 +160,7 @@ export class Ad_Buttons extends Scene_Base {
     for (const node of [Layer, Logo, btn_StartGame]) node.active = !shown;
     if (!shown) return;
     this.schedule(this.showRow, 0);
-    Object.assign(scroll, { scale: 0.92, opacity: 0 });
+    assign(scroll, { scale: 0.92, opacity: 0 });
     tween(scroll).to(0.16, { opacity: 255 }).start();
     tween(scroll).to(0.28, { scale: 1 }, ease.backOut).start();
   }

@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, ease, type Node, Sprite, stopTweens, tween } from '../../../engine';
+import { assign, Component, ease, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { brokenHeart } from './art';
@@ -46,7 +46,7 @@ export class FriendShow extends Component {
   private onOutcome({ data: { win } }: Event<{ win: boolean }>): void {
     const body = this.node.get(RigidBody)!;
     if (win) {
-      Object.assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0, gravityScale: 0, damping: 30 });
+      assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0, gravityScale: 0, damping: 30 });
       // The meeting that has decided still bumps the look, which would end the joy at once.
       this.scheduleOnce(() => this.rejoice());
     } else if (this.wish) this.wish.first(Sprite)!.picture = brokenHeart();

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { instantiate, type Node, type Point, type Prefab } from '../../../engine';
+import { assign, instantiate, type Node, type Point, type Prefab } from '../../../engine';
 import { FFBall } from './FFBall';
 import { type FFBallType, FFConstant, FFEvent, type Launch } from './FFDef';
 import { FFMgrBase } from './FFMgrBase';
@@ -58,8 +58,8 @@ export class FFBallMgr extends FFMgrBase<FFBall> {
   }
 
   _addBall({ x, y }: Point, gate: Node | undefined, velocity: Point, camp: FFBallType): void {
-    const made = Object.assign(this.pool.pop() ?? instantiate(this.ballPrefab), { x, y });
+    const made = assign(this.pool.pop() ?? instantiate(this.ballPrefab), { x, y });
     this.node.add(made);
-    this.ctrls.push(Object.assign(made.get(FFBall)!, { isOperateTarget: gate, velocity, battleType: camp }));
+    this.ctrls.push(assign(made.get(FFBall)!, { isOperateTarget: gate, velocity, battleType: camp }));
   }
 }

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, type Point } from '../../../engine';
+import { assign, Component, type Point } from '../../../engine';
 import type { EffectPool } from '../../../kits/screen/EffectPool';
 import { FFMgrBase } from './FFMgrBase';
 import { FFUtils } from './FFUtils';
@@ -21,7 +21,7 @@ export class FFBomb extends Component {
   goOff(): void {
     if (this.since !== undefined) return;
     this.since = 0;
-    Object.assign(this.node, { scale: blastScale, opacity: 0 });
+    assign(this.node, { scale: blastScale, opacity: 0 });
     this.blasts?.play(this.node.worldPlace);
     PlaySoundMgr.playSound('baozha');
   }
@@ -31,7 +31,7 @@ export class FFBomb extends Component {
     this.since += dt;
     if (this.since < awaySeconds) return;
     this.since = undefined;
-    Object.assign(this.node, { scale: 1, opacity: 255 });
+    assign(this.node, { scale: 1, opacity: 255 });
   }
 }
 

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
-import { Component, type Point, PolygonCollider, stopTweens, tween } from '../../../engine';
+import { assign, Component, type Point, PolygonCollider, stopTweens, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
@@ -28,7 +28,7 @@ export class BallContainer extends Component {
 
   onReset(): void {
     stopTweens(this.node);
-    Object.assign(this.node.get(RigidBody)!, { velocity: { x: 0, y: 0 }, angularVelocity: 0 });
+    assign(this.node.get(RigidBody)!, { velocity: { x: 0, y: 0 }, angularVelocity: 0 });
     this.node.y = this.startY;
     this.node.angle = 0;
   }
@@ -39,7 +39,7 @@ export class BallContainer extends Component {
     const body = node.get(RigidBody)!;
     const shake = tween(node);
     const leg = (seconds: number, y: number, angularVelocity: number) =>
-      shake.call(() => Object.assign(body, { velocity: { x: 0, y }, angularVelocity })).delay(seconds);
+      shake.call(() => assign(body, { velocity: { x: 0, y }, angularVelocity })).delay(seconds);
     leg(this.aniUpTime, speed, 0);
     for (let i = 0; i < this.aniShakeCount; i++) {
       leg(time / 4, 0, turn);

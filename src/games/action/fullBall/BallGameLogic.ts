@@ -2,7 +2,7 @@ import { tone } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
-import { Component, ease, Label, type Node, pictureNode, tween } from '../../../engine';
+import { assign, Component, ease, Label, type Node, pictureNode, tween } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
@@ -85,13 +85,13 @@ export class BallGameLogic extends Component {
   }
 
   onBallCreateDrop({ data: drop }: Event<Node>): void {
-    Object.assign(drop, this.createPoint);
+    assign(drop, this.createPoint);
     this.dropRoot.add(drop);
     const chute = this.node.child('chute')!;
     tween(chute).to(0.05, { scaleX: 1.08, scaleY: 0.98 }).to(0.1, { scaleX: 1, scaleY: 1 }).start();
     // Fast enough to be out of the next one's way, and a little askew, or they would stand in a tower.
     const askew = drop.get(BallDrop)!.isLong ? 0 : Math.sin(2.4 * this.dropRoot.children.length);
-    Object.assign(drop.get(RigidBody)!, { velocity: { x: 30 * askew, y: -520 }, angularVelocity: 90 * askew });
+    assign(drop.get(RigidBody)!, { velocity: { x: 30 * askew, y: -520 }, angularVelocity: 90 * askew });
     if (this.createDropBtns.every(({ isDropAll }) => isDropAll)) this.canCheckGameOver = true;
     App.inst.dispatchEventWith(BallEvent.CheckBtnHamer);
   }

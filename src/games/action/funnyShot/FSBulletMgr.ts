@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { Component, instantiate, type Node, type Prefab } from '../../../engine';
+import { assign, Component, instantiate, type Node, type Prefab } from '../../../engine';
 import { FSBullet } from './FSBullet';
 import { FSEventDef, type Shot } from './FSEventDef';
 
@@ -28,7 +28,7 @@ export class FSBulletMgr extends Component {
 
   onCreateBullet({ data: { pos, impulse, gravity } }: Event<Shot>): void {
     const made = this.pool.pop() ?? instantiate(this.bullet);
-    Object.assign(made, this.node.toLocal(pos));
+    assign(made, this.node.toLocal(pos));
     this.node.add(made);
     made.get(FSBullet)!.shoot(impulse, gravity);
   }

@@ -1,7 +1,7 @@
 import { ink, material, night, type Tones, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, oval, rect, star } from '../../../art/drawing/shapes';
 import { screwMarkup } from '../../../art/things/metal';
-import { component, Graphics, type Node, node, type ParticleRecipe } from '../../../engine';
+import { assign, component, Graphics, type Node, node, type ParticleRecipe } from '../../../engine';
 import { board, bulletRadius, cup, gearRadius, pegRadius, portalRadius, stickLength, wall } from './things';
 
 const around = (width: number, height = width) => [-width / 2, -height / 2, width, height] as const;
@@ -179,7 +179,7 @@ export function cover(): Node {
   const covering = node('bgAni', { active: false, opacity: 0, size: [2400, 2400] }, [pen]);
   pen.rect(-1200, -1200, 2400, 2400);
   pen.fill();
-  Object.assign(pen, { fillColor: tone.grape.base, fillAlpha: 0.3 });
+  assign(pen, { fillColor: tone.grape.base, fillAlpha: 0.3 });
   const corner = (degrees: number) => {
     const turn = (degrees * Math.PI) / 180;
     return { x: 1200 * Math.cos(turn), y: 1200 * Math.sin(turn) };

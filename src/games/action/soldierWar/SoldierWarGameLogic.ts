@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { assign, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { distance, distanceToSegment } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
@@ -87,7 +87,7 @@ export class SoldierWarGameLogic extends GameLogicBase {
 
   private onTouchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    if (this.currRoadNode) Object.assign(this.currRoadNode, { width: 0, active: false });
+    if (this.currRoadNode) assign(this.currRoadNode, { width: 0, active: false });
     this.currRoadNode = undefined;
     if (event.interrupted) return;
     this.inputNode.active = true;

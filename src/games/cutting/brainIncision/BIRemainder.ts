@@ -1,7 +1,7 @@
 import { ink, tone, white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
-import { Component, ease, Label, label, node, tween } from '../../../engine';
+import { assign, Component, ease, Label, label, node, tween } from '../../../engine';
 import { heartOf } from '../common/kitchen/pieces';
 import { BIEventDef } from './BIEventDef';
 import { BrainIncisionGameLogic } from './BrainIncisionGameLogic';
@@ -34,7 +34,7 @@ export class BIRemainder extends Component {
     const knife = this.node.child('knives')!.children.at(-this.cuts);
     if (knife) tween(knife).to(0.2, { opacity: 50 }).start();
     const count = this.node.child('count')!;
-    Object.assign(count.get(Label)!, { text: `${pieces} 块`, color });
+    assign(count.get(Label)!, { text: `${pieces} 块`, color });
     tween(count).set({ scale: 1.4 }).to(0.25, { scale: 1 }, ease.backOut).start();
   }
 

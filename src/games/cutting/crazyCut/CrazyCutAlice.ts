@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { type Node, stopTweens, tween } from '../../../engine';
+import { Label, type Node, stopTweens, tween } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { CrazyCutEvent } from './CrazyCutEvent';
@@ -24,6 +24,7 @@ export class CrazyCutAlice extends ToolRoot<CrazyCutGameLogic> {
 
   override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
+    this.tipNode.child('rhythm')!.get(Label)!.text = this.levelLogic!.rhythm;
     stopTweens(this.tipNode);
     this.tipNode.opacity = 255;
     this.btnGroup.active = false;

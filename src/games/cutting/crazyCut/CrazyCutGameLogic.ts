@@ -23,6 +23,8 @@ const heightOf = (item: Node) => item.children[0].height;
 
 /** Food rides past a knife that chops while a finger is down. Hits count, the third miss breaks it. */
 export class CrazyCutGameLogic extends TimedStage {
+  /** What the start tip says about the belt. */
+  rhythm = '';
   /** Hits that win. */
   total = 50;
   conveyor!: Node;

@@ -35,14 +35,17 @@ const greens = (h: number) =>
 const wrinkles = (w: number, h: number, colour: string) =>
   times(5, (i) => line(`M${i % 2 ? 0.56 * w : 0.14 * w} ${(0.3 + 0.12 * i) * h}h${0.28 * w}`, colour, 6));
 
+const bread = (w: number, h: number) =>
+  roll(
+    w,
+    h,
+    ['#F7CB84', '#E9A957', '#C27C35'],
+    times(Math.floor((h - 80) / 68), (i) => line(`M38 ${88 + 68 * i}l70-34`, '#FFEBC2', 18)),
+  );
+
 const paint: Record<Thing, (w: number, h: number) => string> = {
-  baguette: (w, h) =>
-    roll(
-      w,
-      h,
-      ['#F7CB84', '#E9A957', '#C27C35'],
-      times(5, (i) => line(`M38 ${88 + 68 * i}l70-34`, '#FFEBC2', 18)),
-    ),
+  loaf: bread,
+  baguette: bread,
   cucumber: (w, h) =>
     roll(
       w,
@@ -113,17 +116,18 @@ export const beltPicture = drawing(
   0,
 );
 
+/** It reaches beyond the top of the tallest phone, and the pot beyond its bottom: what is longer than the belt may not show there. */
 export const hoodPicture = (name: ToneName) =>
   drawing(
     `crazyCut hood ${name}`,
-    [-200, 0, 400, 480],
+    [-200, -160, 400, 640],
     () => {
       const { hi, base, lip } = tone[name];
       return (
         rect(-160, 460, 320, 38, 10, ink, faded(0.3)) +
-        rect(-200, -20, 400, 500, 40, lip) +
-        rect(-200, -20, 400, 484, 40, base) +
-        rect(-180, -20, 18, 420, 9, hi) +
+        rect(-200, -180, 400, 660, 40, lip) +
+        rect(-200, -180, 400, 644, 40, base) +
+        rect(-180, -180, 18, 580, 9, hi) +
         [-92, 0, 92]
           .map((x, i) =>
             at(
@@ -147,12 +151,12 @@ export const hoodPicture = (name: ToneName) =>
   );
 
 export const potPicture = (name: ToneName) =>
-  drawing(`crazyCut pot ${name}`, [-260, 0, 520, 440], () => {
+  drawing(`crazyCut pot ${name}`, [-260, 0, 520, 600], () => {
     const { hi, base, lip } = tone[name];
     return (
       rect(-260, 44, 520, 30, 15, lip) +
-      rect(-214, 10, 428, 450, 30, lip) +
-      rect(-214, 10, 396, 450, 30, base) +
+      rect(-214, 10, 428, 610, 30, lip) +
+      rect(-214, 10, 396, 610, 30, base) +
       rect(-186, 64, 18, 300, 9, hi) +
       times(14, (i) => disc(44 * (i % 7) - 146 + (i > 6 ? 22 : 0), i > 6 ? 136 : 90, 11, white, faded(0.8))) +
       rect(-230, 6, 460, 40, 20, lip) +

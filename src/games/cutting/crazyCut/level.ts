@@ -6,6 +6,7 @@ import { emoji } from '../../../art/drawing/svg';
 import { cook } from '../../../art/figures/cast/cook';
 import { barFill, barTrack, plaque } from '../../../art/panels/panels';
 import {
+  assign,
   Component,
   component,
   Figure,
@@ -32,9 +33,11 @@ import { CrazyCutAlice } from './CrazyCutAlice';
 import { CrazyCutColider } from './CrazyCutColider';
 import { CrazyCutGameLogic } from './CrazyCutGameLogic';
 import { CrazyCutUISplitTexture } from './CrazyCutUISplitTexture';
+import { type Rhythm, rhythms } from './rhythms';
 import { hoodY, knifeY, potY, type Thing, things } from './things';
 
 export interface BeltStage {
+  idea: Rhythm;
   things: readonly Thing[];
   speed: number;
   spacing: number;
@@ -81,7 +84,7 @@ function firstItems({ things: names, spacing }: BeltStage): Node[] {
   const items: Node[] = [];
   for (let y = knifeY + 230; y < hoodY; ) {
     const name = names[items.length % names.length];
-    items.push(Object.assign(instantiate(item(name)), { y: y + things[name][1] / 2 }));
+    items.push(assign(instantiate(item(name)), { y: y + things[name][1] / 2 }));
     y += things[name][1] + spacing;
   }
   return items;
@@ -107,6 +110,7 @@ export function beltStage(data: BeltStage, number: number): Node {
   const machine = machines[look % machines.length];
   return node('stage', {}, [
     component(CrazyCutGameLogic, {
+      rhythm: rhythms[data.idea],
       total: data.total,
       conveyorSpeed: data.speed,
       spacing: data.spacing,
@@ -148,9 +152,10 @@ export const beltRoot = (): Node =>
     component(CrazyCutAlice),
     node('levelRoot'),
     node('Touch', { size: [1100, 1700] }),
-    pictureNode('TipRoot', plaque(620, 170), { y: -490 }, [
-      words('start', '点击屏幕开始', 46, { y: 38 }),
-      words('rule', '按住切菜，松手停刀，切空三次刀就断', 32, { y: -30 }, inkSoft),
+    pictureNode('TipRoot', plaque(620, 216), { y: -500 }, [
+      words('start', '点击屏幕开始', 46, { y: 60 }),
+      words('rhythm', '', 36, { y: -6 }),
+      words('rule', '按住切菜，松手停刀，切空三次刀就断', 30, { y: -62 }, inkSoft),
     ]),
     toolKeys(
       { name: '加时', icon: emoji('crazyCut clock', clock), method: 'onClickAddTime' },

@@ -3,26 +3,27 @@ import type { Solved } from '../../../kits/gameBundle';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type BeltStage, beltRoot, beltStage } from './level';
 import { chopper } from './player';
+import type { Rhythm } from './rhythms';
 import { type Thing, things } from './things';
 
 /** What has to be learnt, the belt's speed, the gap, the hits, and what rides. Each level's second stage is the harder. */
-const plans: readonly (readonly [idea: string, speed: number, spacing: number, total: number, things: string])[] = [
+const plans: readonly (readonly [idea: Rhythm, speed: number, spacing: number, total: number, things: string])[] = [
   ['hold', 250, 130, 30, 'baguette cucumber'],
   ['hold', 310, 130, 35, 'cucumber radish carrot'],
   ['twoLengths', 300, 140, 30, 'baguette corn'],
   ['twoLengths', 350, 120, 40, 'cucumber melon sausage'],
-  ['taps', 300, 150, 18, 'melon orange'],
-  ['taps', 360, 130, 28, 'orange tomato melon'],
-  ['narrowGaps', 330, 80, 35, 'radish carrot sausage'],
-  ['narrowGaps', 380, 80, 45, 'cucumber corn carrot melon'],
-  ['fast', 480, 190, 35, 'baguette cucumber radish'],
-  ['fast', 540, 170, 45, 'baguette radish carrot sausage'],
-  ['surprises', 370, 130, 30, 'baguette tomato'],
-  ['surprises', 420, 120, 45, 'baguette sushi cucumber tomato'],
+  ['taps', 300, 330, 12, 'orange'],
+  ['taps', 360, 330, 16, 'orange tomato'],
+  ['endless', 330, 130, 60, 'loaf'],
+  ['endless', 400, 120, 80, 'loaf baguette'],
+  ['bursts', 560, 480, 30, 'baguette'],
+  ['bursts', 620, 460, 40, 'baguette cucumber'],
+  ['surprises', 370, 130, 40, 'tomato tomato tomato loaf'],
+  ['surprises', 420, 130, 55, 'tomato sushi tomato loaf'],
   ['beat', 400, 140, 22, 'sushi'],
   ['beat', 470, 120, 32, 'tomato sushi'],
-  ['fastAndNarrow', 520, 110, 35, 'cucumber carrot corn'],
-  ['fastAndNarrow', 580, 110, 50, 'radish sausage melon corn'],
+  ['links', 380, 85, 35, 'sausage'],
+  ['links', 440, 95, 50, 'sausage'],
   ['fastSurprises', 520, 160, 35, 'cucumber orange radish tomato'],
   ['fastSurprises', 580, 150, 50, 'baguette tomato carrot orange'],
   ['market', 500, 130, 40, Object.keys(things).join(' ')],
@@ -33,7 +34,7 @@ const shortestWindow = 0.2;
 
 function makeStage(index: number): BeltStage & Solved {
   const [idea, speed, spacing, total, names] = plans[index];
-  const data = { things: names.split(' ') as Thing[], speed, spacing, total, seconds: 200 };
+  const data = { idea, things: names.split(' ') as Thing[], speed, spacing, total, seconds: 200 };
   if (data.things.some((name) => things[name][1] / speed < shortestWindow))
     throw new Error(`Stage ${index + 1} is too quick.`);
   const trial = { kind: GameTypeDef.CrazyCut, folder: 'crazyCut', level: () => beltStage(data, 1), root: beltRoot };
@@ -52,7 +53,7 @@ function makeStage(index: number): BeltStage & Solved {
   // At first one may let two windows in three pass, at last one in two.
   const spare = 3.2 - (1.3 * index) / plans.length;
   const seconds = 5 * Math.ceil((spare * Math.max(...runs.map((run) => run.seconds))) / 5);
-  return { idea, ...data, seconds, solution: [{ bot: 20 }] };
+  return { ...data, seconds, solution: [{ bot: 20 }] };
 }
 
 export const make = () => Object.fromEntries(plans.map((_, i) => [i + 1, makeStage(i)]));

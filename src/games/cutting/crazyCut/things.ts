@@ -10,6 +10,7 @@ export const things = {
   orange: [146, 146],
   tomato: [140, 124],
   sushi: [112, 112],
+  loaf: [150, 1000],
 } as const;
 export type Thing = keyof typeof things;
 

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { Component, type Node, type Point } from '../../../engine';
+import { assign, Component, type Node, type Point } from '../../../engine';
 import { angleOf, pointInPolygon } from '../../../engine/geometry';
 import { BodyBox, RigidBody } from '../../../engine/physics';
 import { type BorderNews, CutFeedEvent } from './CutFeedDef';
@@ -13,7 +13,7 @@ export class CutFeedBorderLogic extends Component {
   initBorderNode(start: Point, end: Point): void {
     const along = { x: end.x - start.x, y: end.y - start.y };
     const width = Math.max(2, Math.hypot(along.x, along.y));
-    Object.assign(this.node, { x: start.x + along.x / 2, y: start.y + along.y / 2, angle: angleOf(along) });
+    assign(this.node, { x: start.x + along.x / 2, y: start.y + along.y / 2, angle: angleOf(along) });
     this.node.addComponent(RigidBody, { type: 'static' });
     this.node.addComponent(BodyBox, {
       size: { width, height: thickness },
@@ -35,7 +35,7 @@ export class KeepWalkersIn extends Component {
     for (const walker of this.node.children) {
       if (!walker.get(MoveItem)) continue;
       if (pointInPolygon(walker, this.ground)) this.lastInside.set(walker, { x: walker.x, y: walker.y });
-      else Object.assign(walker, this.lastInside.get(walker));
+      else assign(walker, this.lastInside.get(walker));
     }
   }
 

@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import {
+  assign,
   ease,
   Figure,
   type FigureData,
@@ -106,7 +107,7 @@ export class CutFeedGameLogic extends GameLogicBase {
     this.currLineInfoArr = polygon.map((startPos, i) => ({ startPos, endPos: polygon[(i + 1) % polygon.length] }));
     this.borderParent.destroyChildren();
     for (const [i, { startPos, endPos }] of this.currLineInfoArr.entries()) {
-      const border = Object.assign(instantiate(this.borderPrefab), { name: `line${i}` });
+      const border = assign(instantiate(this.borderPrefab), { name: `line${i}` });
       this.borderParent.add(border);
       border.get(CutFeedBorderLogic)!.initBorderNode(startPos, endPos);
     }
@@ -132,7 +133,7 @@ export class CutFeedGameLogic extends GameLogicBase {
     // A stroke may still have been under way when the box got full.
     if (!this.dropsNode.valid) return;
     for (let left = Math.floor(10 * share * this.dropRatio); left > 0; left--) {
-      const bit = Object.assign(instantiate(this.dropPrefab), this.dropsNode.toLocal(lineCenter));
+      const bit = assign(instantiate(this.dropPrefab), this.dropsNode.toLocal(lineCenter));
       this.dropsNode.add(bit);
       bit.get(DropItem)!.drop();
     }

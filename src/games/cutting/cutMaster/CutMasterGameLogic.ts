@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
-import { instantiate, Label, type Node, type Prefab, stage, tween } from '../../../engine';
+import { assign, instantiate, Label, type Node, type Prefab, stage, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
@@ -107,7 +107,7 @@ export class CutMasterGameLogic extends GameLogicBase {
     const shares = this.gridNodeInfo.map(({ share }) => share!.get(CutMasterTexturePlus)!.getCurPrice());
     const numArr: Range[] = JSON.parse(this.NumInfo);
     const sales = drawSales(this.currType, shares, numArr, JSON.parse(this.timeInfo), this.getRanNum);
-    for (const [i, zone] of this.gridNodeInfo.entries()) Object.assign(zone, sales[i]);
+    for (const [i, zone] of this.gridNodeInfo.entries()) assign(zone, sales[i]);
   }
   getRanNum(low: number, high: number): number {
     return low + Math.floor(stage.random() * (high - low + 1));
@@ -164,7 +164,7 @@ export class CutMasterGameLogic extends GameLogicBase {
     tween(this.saleLabel.node).to(0.3, { scale: 1.5 }).to(0.3, { scale: 1 }).start();
   }
   updateGridLabel(zone: Node, price: number): void {
-    const amount = Object.assign(instantiate(this.addNumPrefab), { x: zone.x, y: 140, scale: this.labelScale });
+    const amount = assign(instantiate(this.addNumPrefab), { x: zone.x, y: 140, scale: this.labelScale });
     this.gridParent.add(amount);
     amount.get(AddNumNode)!.setLabelNode(`+${price}${this.unit}`);
   }

@@ -1,4 +1,4 @@
-import { Component, type Point, type TouchEvent } from '../../../engine';
+import { assign, Component, type Point, type TouchEvent } from '../../../engine';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { follow } from '../../../kits/screen/fillScreen';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
@@ -31,7 +31,7 @@ export class Grip extends Component {
     if (!this.finger.leads(event) || !this.held) return;
     this.held = false;
     this.node.off('move', this.follow, this);
-    if (event.interrupted) Object.assign(this.node, this.from);
+    if (event.interrupted) assign(this.node, this.from);
     else this.judge();
   };
   private readonly judge = () => {

@@ -1,4 +1,4 @@
-import { Graphics, Node, type Picture, type Point } from '../../../engine';
+import { assign, Graphics, Node, type Picture, type Point } from '../../../engine';
 import { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
 
 /** The side of an island that one sees from above. */
@@ -22,7 +22,7 @@ export class IslandPiece extends TexturePlusBase {
     if (!this.rim) return;
     this.above ??= this.addPen('edge');
     this.above.clear();
-    Object.assign(this.above, { lineWidth: 5, strokeColor: this.rim.edge, strokeAlpha: 0.9 });
+    assign(this.above, { lineWidth: 5, strokeColor: this.rim.edge, strokeAlpha: 0.9 });
     this.above.polygon(this.polygon);
     this.above.stroke();
   }
@@ -54,7 +54,7 @@ export class IslandPiece extends TexturePlusBase {
       pen.fill();
     };
     pen.clear();
-    Object.assign(pen, { strokeColor: foam, strokeAlpha: 0.55, lineWidth: 18 });
+    assign(pen, { strokeColor: foam, strokeAlpha: 0.55, lineWidth: 18 });
     pen.polygon(lowered(thickness));
     pen.stroke();
     band(thickness / 2, thickness, low);

@@ -1,5 +1,5 @@
 import { DataUtil } from '../../../core/services/DataUtil';
-import { ease, instantiate, Layout, type Node, type Point, type Prefab, tween } from '../../../engine';
+import { assign, ease, instantiate, Layout, type Node, type Point, type Prefab, tween } from '../../../engine';
 import { IncisionLine } from '../../../kits/cutting/IncisionLine';
 
 /** A dashed line with corners: one strip of dashes for each stretch, the last one under the finger. */
@@ -28,16 +28,16 @@ export class RecaptureQYIncisionLine extends IncisionLine {
     const { x, y } = position;
     this.startPos = { x, y };
     const strip = instantiate(this.lineList);
-    Object.assign(strip, { x, y });
+    assign(strip, { x, y });
     this.listRoot.add(strip);
     if (!this.isFirst) this.addCorner({ x, y });
-    else if (this.point_0) Object.assign(this.point_0, { x, y });
-    if (this.point_1) Object.assign(this.point_1, { x, y });
+    else if (this.point_0) assign(this.point_0, { x, y });
+    if (this.point_1) assign(this.point_1, { x, y });
   }
 
   private addCorner(place: Point): void {
     if (!this.cornerPrefab) return;
-    const corner = Object.assign(instantiate(this.cornerPrefab), place);
+    const corner = assign(instantiate(this.cornerPrefab), place);
     this.corners?.add(corner);
     tween(corner).set({ scale: 3 }).to(0.3, { scale: 1.4 }, ease.backOut).start();
   }
@@ -55,7 +55,7 @@ export class RecaptureQYIncisionLine extends IncisionLine {
     for (let i = strip.children.length; i < count; i++) strip.add(instantiate(this.linePrefab));
     for (const dash of strip.children) dash.color = canCut ? this.canCutColor : this.noCutColor;
     if (this.isFirst && this.point_0) this.point_0.angle = angle;
-    if (this.point_1) Object.assign(this.point_1, { x, y, angle });
+    if (this.point_1) assign(this.point_1, { x, y, angle });
   }
 
   private get isFirst(): boolean {

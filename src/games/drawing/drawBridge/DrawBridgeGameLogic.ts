@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   Figure,
   Label,
   type Node,
@@ -164,7 +165,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
         follow(location);
         if (this.lamb.meets(this.ewe)) this.playWinAnim(sheep === this.end);
       },
-      end: () => Object.assign(sheep, home),
+      end: () => assign(sheep, home),
     };
   }
 
@@ -227,7 +228,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     }
     const x = turningPoint * role.scaleX;
     this.moveByPath([{ x, y: role.y }], () => {
-      Object.assign(role, { x: -x, y: end.y });
+      assign(role, { x: -x, y: end.y });
       this.moveByPath([end], arrive);
     });
   }

@@ -5,6 +5,7 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   type Color,
   Figure,
   type Graphics,
@@ -69,7 +70,7 @@ export class LineCircuitGameLogic extends GameLogicBase {
       child('graphicsRoot').add(wire);
       this.graphicsMap.set(id, wire.addComponent(LookLine, { strokeColor: color, lineWidth: this.lineWidth, looks }));
     }
-    this.boom = Object.assign(instantiate(this.boomPrefab), { active: false });
+    this.boom = assign(instantiate(this.boomPrefab), { active: false });
     this.node.add(this.boom);
   }
   override onEnable(): void {

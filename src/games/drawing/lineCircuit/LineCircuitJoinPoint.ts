@@ -1,4 +1,5 @@
 import {
+  assign,
   type Color,
   Component,
   Figure,
@@ -51,7 +52,7 @@ export class LineCircuitJoinPoint extends Component {
 
   createElectric(): void {
     const { electricRoot } = this.levelLogic;
-    const made = Object.assign(instantiate(this.electric), electricRoot.toLocal(this.node.worldPlace));
+    const made = assign(instantiate(this.electric), electricRoot.toLocal(this.node.worldPlace));
     const electric = made.get(LineCircuitElectric)!;
     electric.jointPoint = this;
     electricRoot.add(made);

@@ -1,6 +1,7 @@
 import { GameLogicState, GamingData } from '../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Color, Point } from '../../../engine';
+import { assign } from '../../../engine';
 import {
   distance,
   distanceToSegment,
@@ -57,7 +58,7 @@ export class RiverGameLogic extends GameLogicBase {
   static canDraw(world: Point): CanDraw {
     const isFree = (one: RiverMoveObject) => rectHolds(one.worldTouchRect, world) && !one.haveWayPoint;
     const walker = RiverGameLogic.inst.startTarget.find(isFree);
-    return Object.assign(RiverGameLogic.canDrawParam, {
+    return assign(RiverGameLogic.canDrawParam, {
       can: walker !== undefined,
       id: walker?.mId ?? null,
       color: walker?.drawColor ?? null,

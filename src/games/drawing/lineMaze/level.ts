@@ -1,6 +1,7 @@
 import { bee } from '../../../art/figures/cast/bee';
 import { wayLook } from '../../../art/things/lines';
 import {
+  assign,
   component,
   Figure,
   type FigureData,
@@ -36,7 +37,7 @@ const wallNode = ([[ax, ay], [bx, by]]: Wall) =>
   ]);
 
 export function lineMazeLevel({ walls, wrong, trick, ...places }: MazeBoard): Node {
-  const startNode = Object.assign(actor('bee', bee, places.bee, -1), { scaleX: -1 });
+  const startNode = assign(actor('bee', bee, places.bee, -1), { scaleX: -1 });
   const endNode = actor('honeyNode', honeyFigure, places.honey);
   endNode.addComponent(MazeNodeMoveLogic, { isEndNode: true });
   const faultEndNode = wrong && actor('wrong', wrongGoals[wrong[0]], wrong[1]);

@@ -1,6 +1,6 @@
 import { white } from '../../../art/drawing/palette';
 import { wayLook } from '../../../art/things/lines';
-import { Component, component, ease, label, type Node, node, pictureNode, tween } from '../../../engine';
+import { assign, Component, component, ease, label, type Node, node, pictureNode, tween } from '../../../engine';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -63,7 +63,7 @@ export function numLineLevel({ theme, points, guide, picture }: NumLineLevel): N
     node('PointRoot', {}, [points.map((spot, i) => numberedPoint(theme, spot, i + 1, scale))]),
     node('touchNode', { size: [1100, 1800] }),
     node('xingxing', { active: false }, [
-      Object.assign(winEffect(), { active: true, zIndex: 0 }),
+      assign(winEffect(), { active: true, zIndex: 0 }),
       picture && pictureNode('joined', joined(picture), {}, [component(Surprise)]),
     ]),
     guide && guideHand(guide),

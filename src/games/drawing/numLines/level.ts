@@ -4,7 +4,7 @@ import { panda } from '../../../art/figures/cast/panda';
 import { stars } from '../../../art/figures/effects';
 import { block } from '../../../art/panels/cards';
 import { asBoard } from '../../../art/scenery/behind';
-import { component, Figure, Label, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import { assign, component, Figure, Label, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -151,6 +151,6 @@ export const tips = (level: Node, { answer }: NumLinesLevel): Node =>
     const { tiles, cells, lines } = level.get(NumLinesGameLogic)!;
     for (const { node: tile } of tiles) copyOf(tile).scale = 1;
     for (const [tile, cell] of answer)
-      Object.assign(copyOf(tiles[tile].node), { x: cells[cell].node.x, y: cells[cell].node.y });
+      assign(copyOf(tiles[tile].node), { x: cells[cell].node.x, y: cells[cell].node.y });
     for (const { rightGrid } of lines) copyOf(rightGrid).active = true;
   });

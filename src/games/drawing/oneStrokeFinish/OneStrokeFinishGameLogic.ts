@@ -1,5 +1,15 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, Figure, instantiate, type Node, type Point, type Prefab, type TouchEvent, tween } from '../../../engine';
+import {
+  assign,
+  ease,
+  Figure,
+  instantiate,
+  type Node,
+  type Point,
+  type Prefab,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { angleOf, distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
@@ -74,7 +84,7 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
     if (!startNode || LevelOutcome.isDecided) return;
     if (!currLine) {
       startNode.children[0].active = true;
-      this.currLine = Object.assign(instantiate(this.linePrefab), { x: startNode.x, y: startNode.y });
+      this.currLine = assign(instantiate(this.linePrefab), { x: startNode.x, y: startNode.y });
       this.part('lineNode').add(this.currLine);
       return;
     }
@@ -113,7 +123,7 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
   /** The ring tells where a finger that was lifted has to go on. */
   private showArrival(star: Node): void {
     star.children[0].active = true;
-    Object.assign(this.part('ring'), { x: star.x, y: star.y, active: true });
+    assign(this.part('ring'), { x: star.x, y: star.y, active: true });
     twinkle(star);
     PlaySoundMgr.playSound('lianxian');
   }

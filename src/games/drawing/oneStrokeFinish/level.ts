@@ -1,6 +1,6 @@
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { stars as sparks } from '../../../art/figures/effects';
-import { component, ease, Figure, type Node, node, pictureNode, prefab, tween } from '../../../engine';
+import { assign, component, ease, Figure, type Node, node, pictureNode, prefab, tween } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import type { Link } from '../../../kits/graphs/links';
 import { dragThrough, runningStage } from '../../../kits/replay/onStage';
@@ -42,9 +42,7 @@ export function oneStrokeFinishLevel({ shape, night, stars, facets, edges, trail
       winDelay: 1.2,
       loseDelay: 0.9,
       config: JSON.stringify(edges),
-      linePrefab: prefab('line', () =>
-        Object.assign(pictureNode('line', art.beam(), { anchor: [0, 0.5] }), { width: 0 }),
-      ),
+      linePrefab: prefab('line', () => assign(pictureNode('line', art.beam(), { anchor: [0, 0.5] }), { width: 0 })),
     }),
     backdrop(art.nights[night]),
     node('lookout', {}, [

@@ -1,5 +1,5 @@
 import { DataUtil } from '../../../core/services/DataUtil';
-import { Component, instantiate, type Node, type Point, type Prefab } from '../../../engine';
+import { assign, Component, instantiate, type Node, type Point, type Prefab } from '../../../engine';
 import { CatchCowCow } from './CatchCowCow';
 
 /** Sends the animals over the field, one in each wave. */
@@ -38,7 +38,7 @@ export class CatchCowCowRoot extends Component {
 
   createCow(): void {
     const cow = instantiate(this.cowPrefabs[DataUtil.randomMinToMax(0, this.cowPrefabs.length - 1)]);
-    this.node.add(Object.assign(cow, this.cowStartPoint));
+    this.node.add(assign(cow, this.cowStartPoint));
     cow.get(CatchCowCow)!.moveEndPos(this.cowEndPoint, this.moveBaseTime * this.moveTimeArr[this.curCountIndex]);
   }
 

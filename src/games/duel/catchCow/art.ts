@@ -1,6 +1,7 @@
 import { ink, material, tone, white } from '../../../art/drawing/palette';
 import { area, at, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import type { FigureData, FigurePart, Motion, Picture, Point } from '../../../engine';
+import { assign } from '../../../engine';
 import { type Herd, landing, loopSize, pullLength, pullTime, throwTime, trackOf } from './herd';
 import { sleeve } from './ranch';
 
@@ -58,12 +59,12 @@ export function lasso(reach: number, shoulder: Point): FigureData {
       const x = (shoulder.x - 80 - 42 * Math.cos(whirl)) * (1 - out);
       const y = 190 + (reach - 190) * out + 12 * Math.sin(whirl) * (1 - out);
       const [dx, dy] = [x - fist.x, y - ry * flat - fist.y];
-      Object.assign(part('loop'), { x, y, scaleX: size, scaleY: flat });
-      Object.assign(part('rope'), fist, {
+      assign(part('loop'), { x, y, scaleX: size, scaleY: flat });
+      assign(part('rope'), fist, {
         scaleY: Math.hypot(dx, dy) / ropeLength,
         angle: (-Math.atan2(dx, dy) * 180) / Math.PI,
       });
-      Object.assign(part('arm'), joint, { angle: (lean * 180) / Math.PI });
+      assign(part('arm'), joint, { angle: (lean * 180) / Math.PI });
     },
   });
   const motions: Record<string, Motion> = {

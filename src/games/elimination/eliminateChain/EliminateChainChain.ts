@@ -1,4 +1,5 @@
 import {
+  assign,
   Component,
   component,
   type Node,
@@ -53,7 +54,7 @@ export class EliminateChainChain extends Component {
   putAt({ x, y }: Point): void {
     this.flight?.stop();
     stopTweens(this.node);
-    Object.assign(this.node, { x, y, zIndex: 1 });
+    assign(this.node, { x, y, zIndex: 1 });
     stopTweens(this.look.parent!);
     this.look.parent!.scale = 1;
   }

@@ -1,4 +1,4 @@
-import { Label, label, type Node, node, type Point, pictureNode, stopTweens, tween } from '../../../engine';
+import { assign, Label, label, type Node, node, type Point, pictureNode, stopTweens, tween } from '../../../engine';
 import { chestPicture, headPicture, jointPicture } from './art';
 import { type Chain, coveredBy } from './model';
 
@@ -45,7 +45,7 @@ export class Fittings {
     const y = this.fallen.get(part);
     if (isNeeded && y !== undefined) {
       stopTweens(part);
-      Object.assign(part, { y, opacity: 255 });
+      assign(part, { y, opacity: 255 });
       this.fallen.delete(part);
     } else if (!isNeeded && y === undefined) {
       this.fallen.set(part, part.y);

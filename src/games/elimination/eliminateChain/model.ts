@@ -1,3 +1,4 @@
+import { assign } from '../../../engine';
 import type { Cell } from '../../../kits/grids/cells';
 import { ExitGrid } from '../../../kits/grids/ExitGrid';
 import { SlotRow } from '../../../kits/slots/SlotRow';
@@ -101,7 +102,7 @@ export class EliminateChainMap {
   }
   revoke({ chain, link, links, inBox }: EliminateChainStep): void {
     this.row.remove(link);
-    Object.assign(chain, { links, inBox });
+    assign(chain, { links, inBox });
     this.refreshGrid();
   }
 

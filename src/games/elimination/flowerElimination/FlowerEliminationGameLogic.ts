@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
+import { assign, Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
@@ -69,7 +69,7 @@ export class FlowerEliminationGameLogic extends Component {
     this.cleanCount++;
     this.canTouch = false;
     const chan = this.node.child('chan')!;
-    Object.assign(chan, { x: sweep.from, y: this.node.child('boxRoot')!.y, active: true });
+    assign(chan, { x: sweep.from, y: this.node.child('boxRoot')!.y, active: true });
     const legs = tween(chan);
     const swept = this.row.pieces.reverse();
     let { x } = chan;

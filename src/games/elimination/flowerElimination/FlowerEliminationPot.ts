@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, component, ease, type Node, node, pictureNode, Sprite, tween } from '../../../engine';
+import { assign, Component, component, ease, type Node, node, pictureNode, Sprite, tween } from '../../../engine';
 import { budPicture, flowerPicture, lockedPotPicture, potPicture, potPlaces } from './art';
 import { type FlowerEliminationFlower, flightTime } from './FlowerEliminationFlower';
 import { eliminateCount } from './model';
@@ -43,7 +43,7 @@ export class FlowerEliminationPot extends Component {
       if (child.name.includes('Flower')) child.get(Sprite)!.picture = flowerPicture(type);
       child.active = !child.name.startsWith('dynamic');
     }
-    Object.assign(body, { active: true, opacity: 255, scale: done ? 0 : 1 });
+    assign(body, { active: true, opacity: 255, scale: done ? 0 : 1 });
     const open = () => {
       this.type = type;
       done?.();

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   Component,
   Label,
   type Node,
@@ -146,7 +147,7 @@ export class HotPotEliminationGameLogic extends Component {
     if (!id) return undefined;
     const pot = hotpotPrefab(id, UtilsSystem.getRandomFromArr(hotPotBottomCfgs)!, this);
     // Out of sight: three places can be seen.
-    Object.assign(pot, potPlace(-3));
+    assign(pot, potPlace(-3));
     this.hotPotRoot.add(pot);
     this.hotPotComs.push(pot.get(HPHotPotCom)!);
     return pot;

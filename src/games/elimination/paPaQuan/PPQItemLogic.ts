@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import {
+  assign,
   Component,
   component,
   type Node,
@@ -123,13 +124,13 @@ export class PPQItemLogic extends Component {
     const middle = reach - curlHeight / 2;
     const range = (middle + half) / bandLength;
     const [curRollNode, curRollSubNode] = look.children;
-    Object.assign(curRollNode.get(Sprite)!, {
+    assign(curRollNode.get(Sprite)!, {
       kind: 'filled',
       fill: 'y',
       from: side > 0 ? 0 : 1 - range,
       range,
     });
-    Object.assign(curRollSubNode, { active: true, y: side * middle, height: curlHeight });
+    assign(curRollSubNode, { active: true, y: side * middle, height: curlHeight });
     this.resetTouch();
   }
   /** Touches on the part that is rolled up belong to what lies below. */

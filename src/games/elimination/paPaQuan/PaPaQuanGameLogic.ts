@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { type Node, type Point, stage } from '../../../engine';
+import { assign, type Node, type Point, stage } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -36,7 +36,7 @@ export class PaPaQuanGameLogic extends TimedStage {
     this.quanRoot.all(PPQItemLogic).findLast(stays)?.showItemTip();
   }
   mixGame(): void {
-    for (const band of this.quanRoot.children) Object.assign(band, this.getPos());
+    for (const band of this.quanRoot.children) assign(band, this.getPos());
   }
 
   protected override onTimeUp(): void {

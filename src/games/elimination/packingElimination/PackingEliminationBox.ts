@@ -1,4 +1,14 @@
-import { Component, component, ease, type Node, type Point, pictureNode, stopTweens, tween } from '../../../engine';
+import {
+  assign,
+  Component,
+  component,
+  ease,
+  type Node,
+  type Point,
+  pictureNode,
+  stopTweens,
+  tween,
+} from '../../../engine';
 import { cartonPicture, itemPicture, parcelPicture, slotPlace } from './art';
 import type { Carton } from './Carton';
 
@@ -12,7 +22,7 @@ export class PackingEliminationBox extends Component {
   /** An item has landed. */
   receive(item: Node, slot: number): void {
     item.moveTo(this.node, 'local');
-    Object.assign(item, this.slotPlace(slot));
+    assign(item, this.slotPlace(slot));
   }
   glide(goal: Partial<Point> & { scale?: number }, seconds = 0.2): void {
     stopTweens(this.node);

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   Component,
   Figure,
   type Node,
@@ -62,9 +63,7 @@ export class PackingEliminationGameLogic extends Component {
     this.addSteps(level.remainStep - this.remainStep);
     for (const carton of this.mapCom.inMapBoxes) {
       const rect = carton.indicesRect!;
-      this.inBoxRoot.add(
-        Object.assign(this.makeBox(carton).node, middleOf(level.map, rect), { zIndex: -rect.startIndexY }),
-      );
+      this.inBoxRoot.add(assign(this.makeBox(carton).node, middleOf(level.map, rect), { zIndex: -rect.startIndexY }));
     }
     this.createDragBoxes();
   }

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
+import { assign, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
 import { shadowPicture } from './art';
 import type { Carton, PEIndexRect } from './Carton';
 import type { PackingEliminationBox } from './PackingEliminationBox';
@@ -31,7 +31,7 @@ export class Tray {
     this.dragBoxes = boxes;
     for (const [i, { node }] of boxes.entries()) {
       this.dragBoxRoot.add(node);
-      Object.assign(node, { x: 900, y: 0, scale: restScale });
+      assign(node, { x: 900, y: 0, scale: restScale });
       tween(node)
         .delay(0.2 * i)
         .to(1, { x: dragBoxPosesX[i] }, ease.backOut)
@@ -99,7 +99,7 @@ export class Tray {
 
   private setShadowPos({ rows, columns }: Carton, rect: PEIndexRect): void {
     this.shadow.get(Sprite)!.picture = shadowPicture(rows, columns);
-    Object.assign(this.shadow, middleOf(this.map.level.map, rect));
+    assign(this.shadow, middleOf(this.map.level.map, rect));
   }
   private clear(): void {
     this.putBack();

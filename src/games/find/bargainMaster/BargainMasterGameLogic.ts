@@ -3,7 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { GamingData } from '../../../core/app/GamingData';
 import { Res } from '../../../core/loading/ResMgr';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Figure, instantiate, Label } from '../../../engine';
+import { assign, Figure, instantiate, Label } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Actor } from '../../../kits/actors/Actor';
@@ -91,7 +91,7 @@ export class BargainMasterGameLogic extends GameLogicBase {
     Res.loadRes(`${folder}://${folder}/res/prefab/addNumNode`, false, 'prefab', (subNumPrefab) => {
       if (!subNumPrefab || !this.node.valid) return;
       const tag = this.node.child('initPriceNode')!;
-      const made = Object.assign(instantiate(subNumPrefab), { x: tag.x + 100, y: tag.y + tag.height });
+      const made = assign(instantiate(subNumPrefab), { x: tag.x + 100, y: tag.y + tag.height });
       this.node.add(made);
       made.get(BMSubNum)!.setLabelNode(`-${price}${this.unit}`, this.barginTime);
     });

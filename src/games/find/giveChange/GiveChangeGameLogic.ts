@@ -1,7 +1,17 @@
 import { GamingData } from '../../../core/app/GamingData';
 import { Res } from '../../../core/loading/ResMgr';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { instantiate, Label, type Node, type Point, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
+import {
+  assign,
+  instantiate,
+  Label,
+  type Node,
+  type Point,
+  type Prefab,
+  stage,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -77,7 +87,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
     const { folder } = GamingData.curGameLevelConfig;
     Res.loadRes(`${folder}://${folder}/res/prefab/${record.goodName}`, false, 'prefab', (found) => {
       if (!found || !this.node.activeInTree) return;
-      const item = Object.assign(instantiate(found), goodPos);
+      const item = assign(instantiate(found), goodPos);
       item.get(GoodItemLogic)!.setGoodItemInfo(record);
       this.goodsNode.add(item);
     });
@@ -191,7 +201,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
   payMoney(): void {
     for (let n = 0; n < this.payMoneyNum; n++) {
       const note = instantiate(this.moneyPrefabArr.at(-1)!);
-      Object.assign(note, notePlace(n, this.payMoneyNum, note.width, note.height));
+      assign(note, notePlace(n, this.payMoneyNum, note.width, note.height));
       this.settlementDesk.add(note);
       const money = note.get(MoneyNodeLogic)!;
       money.isPayMoney = true;

@@ -1,6 +1,6 @@
 import { type Tones, tone, white } from '../../../art/drawing/palette';
 import { underBubble } from '../../../art/figures/motions';
-import { component, Figure, label, type Node, node, type Prefab, pictureNode, prefab } from '../../../engine';
+import { assign, component, Figure, label, type Node, node, type Prefab, pictureNode, prefab } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { furnished, spot } from '../common/scenes/setPieces';
@@ -68,7 +68,7 @@ const scanner = () =>
 
 /** Shown when the customer has paid: the note goes into the till. */
 const payGuide = () =>
-  Object.assign(
+  assign(
     guideHand([
       [188, -81],
       [255, -451],

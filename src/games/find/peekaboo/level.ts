@@ -1,7 +1,7 @@
 import { tone, white } from '../../../art/drawing/palette';
 import { lens } from '../../../art/figures/accessories/lens';
 import { wolf } from '../../../art/figures/cast/wolf';
-import { component, Figure, label, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
+import { assign, component, Figure, label, type Node, node, PolygonCollider, pictureNode } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { CountDown, countDown } from '../../../flow/rules/CountDown';
 import { peeking } from '../../../kits/actors/peeking';
@@ -108,7 +108,7 @@ export const peekabooTip = (made: Node, level: PeekabooLevel): Node =>
     for (const part of [made.child('waiting')!, made.first(CountDown)!.node]) copyOf(part).active = false;
     for (const { node: hider, playerId } of made.all(PkbPlayer)) {
       const { x, y, pose } = answerOf(level, level.hiders[playerId]);
-      Object.assign(copyOf(hider), { x, y });
+      assign(copyOf(hider), { x, y });
       for (const [i, child] of hider.children.entries()) copyOf(child).active = i === pose;
     }
   });

@@ -1,6 +1,6 @@
 import { tone } from '../../../art/drawing/palette';
 import { owl } from '../../../art/figures/cast/owl';
-import { component, label, type Node, node } from '../../../engine';
+import { assign, component, label, type Node, node } from '../../../engine';
 import type { Light } from '../common/lens/art';
 import { huntLevel, type Wanted } from '../common/lens/hunt/huntLevel';
 import { PCFindNodeLogic } from '../common/lens/hunt/PCFindNodeLogic';
@@ -34,7 +34,7 @@ export function searchLevel(level: SearchLevel): Node {
     // A tiny one stands on its ledge like the others.
     const middle = placeOf(thing);
     const place = isNeedClick && thing[4] !== 'hook' ? { ...middle, y: middle.y - height / 4 } : middle;
-    if (isNeedClick) Object.assign(shapes[i], { ...place, scaleX: thing[3] / 2, scaleY: Math.abs(thing[3]) / 2 });
+    if (isNeedClick) assign(shapes[i], { ...place, scaleX: thing[3] / 2, scaleY: Math.abs(thing[3]) / 2 });
     const logic = component(PCFindNodeLogic, { isNeedClick, onTaken: () => shapes[i].destroy() });
     const loose = stillThing([thing[0], 0, 0, thing[3], 'air', thing[5]], undefined, { x: 0, y: 0 });
     return {

@@ -1,7 +1,7 @@
 import { white } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../engine';
+import { assign, ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { TapCounter } from '../../../kits/input/TapCounter';
@@ -110,7 +110,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     }
     node.color = white;
     const slot = this.checkAdsorb()[0]?.pos;
-    if (slot) Object.assign(node, { x: slot.x, y: slot.y });
+    if (slot) assign(node, { x: slot.x, y: slot.y });
     else this.flyHome();
   }
   private flyHome(): void {
@@ -129,7 +129,7 @@ export class BBPMoveNodeLogic extends TouchBase {
     if (!this.flight) return;
     this.flight.stop();
     this.flight = undefined;
-    Object.assign(this.node, this.initPos);
+    assign(this.node, this.initPos);
   }
   /** The snap places within reach, nearest first. */
   checkAdsorb(): (AdsorbPos & { dis: number })[] {

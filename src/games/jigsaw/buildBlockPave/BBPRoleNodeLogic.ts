@@ -2,7 +2,7 @@ import { glyph } from '../../../art/drawing/glyphs';
 import { tone } from '../../../art/drawing/palette';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
-import { type Collider, ease, Figure, type Point, pictureNode, type TouchEvent, tween } from '../../../engine';
+import { assign, type Collider, ease, Figure, type Point, pictureNode, type TouchEvent, tween } from '../../../engine';
 import { BodyCircle, RigidBody } from '../../../engine/physics';
 import { playInTurn } from '../../../kits/actors/playInTurn';
 import { isTap } from '../../../kits/input/isTap';
@@ -97,7 +97,7 @@ export class BBPRoleNodeLogic extends TouchBase {
     super.onTouchEnd(event);
     if (!this.isHeld) return;
     this.isHeld = false;
-    Object.assign(this.node, this.loadPlace);
+    assign(this.node, this.loadPlace);
     if (event.interrupted) return;
     if (this.canDrag && isTap(event)) nudge(this.node, { y: 16 }, '拖一拖');
     if (this.canTurnDir && this.direction > 0 && event.location.x - event.startLocation.x < rightSwipe)

@@ -4,7 +4,7 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
-import { Figure, type Node, type Point } from '../../../engine';
+import { assign, Figure, type Node, type Point } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
 import { CountDown } from '../../../flow/rules/CountDown';
@@ -100,7 +100,7 @@ export class BuildBlockPaveGameLogic extends GameLogicBase {
       if (this.endSpine && this.isHideEndRole) this.endSpine.node.active = false;
     } else if (isPlayYl) {
       const { x, y } = this.role.node;
-      Object.assign(this.youlingSpine, { x, y, active: true });
+      assign(this.youlingSpine, { x, y, active: true });
       this.youlingSpine.first(Figure)!.play('shibai');
     }
   }

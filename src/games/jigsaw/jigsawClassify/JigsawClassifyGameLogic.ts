@@ -1,7 +1,7 @@
 import { confetti } from '../../../art/figures/effects';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
-import { component, Figure, type Node, node, type Point, tween } from '../../../engine';
+import { assign, component, Figure, type Node, node, type Point, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { JCMoveLogic } from './JCMoveLogic';
@@ -70,7 +70,7 @@ export class JigsawClassifyGameLogic extends GameLogicBase {
       this.lihua = node('lihua', {}, [component(Figure, { data: confetti })]);
       this.node.add(this.lihua);
     }
-    Object.assign(this.lihua, position);
+    assign(this.lihua, position);
     this.lihua.get(Figure)!.play('animation');
     PlaySoundMgr.playSound('成功');
   }

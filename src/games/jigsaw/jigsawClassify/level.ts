@@ -9,7 +9,7 @@ import type { WorldName } from '../../../art/scenery/worlds';
 import { piece, shapedPanel } from '../../../art/things/boards';
 import { kindSign } from '../../../art/things/signs';
 import { shelf } from '../../../art/things/wood';
-import { component, type FigureData, type Node, node, pictureNode, sprite } from '../../../engine';
+import { assign, component, type FigureData, type Node, node, pictureNode, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -56,7 +56,7 @@ export function jigsawClassifyLevel({ boxes, seats, homes, guide }: JigsawClassi
   const groups = places.map((place, board) =>
     node('group', place, [
       pictureNode('board', shapedPanel(box, pitch), {}, [
-        gridOf(JCMapLogic, box, pitch, () => [Object.assign(sprite(shadow), { enabled: false })]),
+        gridOf(JCMapLogic, box, pitch, () => [assign(sprite(shadow), { enabled: false })]),
         component(JCMoveLogic, { isTargetMap: true }),
       ]),
       pieces.map(({ cells, colour }, i) => {

@@ -7,6 +7,7 @@ import { pig } from '../../../art/figures/cast/pig';
 import { rays } from '../../../art/figures/effects';
 import type { WorldName } from '../../../art/scenery/worlds';
 import {
+  assign,
   component,
   Figure,
   type FigureData,
@@ -121,7 +122,7 @@ export function jigsawPuzzleLevel(level: JigsawPuzzleLevel, number: number): Nod
     outlines: () => [timeLabel(), component(JigsawPuzzleGameLogic, { totalTime: seconds, ...ending })],
     cells: () => [
       timeLabel(),
-      Object.assign(cover('input'), { zIndex: 9 }),
+      assign(cover('input'), { zIndex: 9 }),
       component(JigsawPuzzleGameLogic2, { totalTime: seconds }),
     ],
     mosaic: () => [countDown(seconds, clockPlace), component(JigsawPuzzleGameLogic3, ending)],

@@ -1,5 +1,5 @@
 import type { ToneName } from '../../../art/drawing/palette';
-import { Component, instantiate, type Point, type Prefab, Sprite, stopTweens, tween } from '../../../engine';
+import { assign, Component, instantiate, type Point, type Prefab, Sprite, stopTweens, tween } from '../../../engine';
 import { plotPicture } from './art';
 
 /** A rectangle that is drawn out of its number. Places are cells: x is the line, y the column. */
@@ -50,7 +50,7 @@ export class PFScaleLogic extends Component {
       const grass = instantiate(this.grassNode);
       const x = (cell.y - this.lineRow.y) * this.cellWidth;
       const y = (this.lineRow.x - cell.x) * this.cellHeight + 10;
-      this.node.add(Object.assign(grass, { x, y, opacity: 0 }));
+      this.node.add(assign(grass, { x, y, opacity: 0 }));
       tween(grass).to(0.3, { opacity: 255 }).start();
     }
   }

@@ -1,7 +1,7 @@
 import { type ToneName, tone } from '../../../art/drawing/palette';
 import { bear } from '../../../art/figures/cast/bear';
 import { bee } from '../../../art/figures/cast/bee';
-import { component, type Node } from '../../../engine';
+import { assign, component, type Node } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { jigsawBoard, timeLabel } from '../common/pieces/board';
 import { type CellPieces, cellBoard } from '../common/pieces/cellBoard';
@@ -35,7 +35,7 @@ export function piecingShapeLevel(level: PiecingShapeLevel, number: number): Nod
     jigsawBoard({ view, felt: 'cocoa', friend: bear, guide: level.guide, ...board }),
     onlooker(bee, { x: 290, y: 250, scale: 0.9 }),
     timeLabel(),
-    Object.assign(cover('input'), { zIndex: 9 }),
+    assign(cover('input'), { zIndex: 9 }),
     component(JigsawPuzzleGameLogic2, { totalTime: level.seconds }),
   ]);
 }

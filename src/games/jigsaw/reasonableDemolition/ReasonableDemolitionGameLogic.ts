@@ -1,6 +1,6 @@
 import { tone } from '../../../art/drawing/palette';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
-import { Label, type Node, type TouchEvent } from '../../../engine';
+import { assign, Label, type Node, type TouchEvent } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { swipeDirection } from '../../../kits/grids/underFinger';
@@ -56,7 +56,7 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
     const { x: row, y: column } = this.carLogic.getCurrPos();
     const { x, y } = this.gridMap[row][column]!.node;
     car.moveTo(map, 'local');
-    Object.assign(car, { x, y, zIndex: 2 * map.children.length });
+    assign(car, { x, y, zIndex: 2 * map.children.length });
   }
   private setClickNum(steps: number): void {
     this.clickNum = steps;

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import type { Node, Point, TouchEvent } from '../../../engine';
+import { assign } from '../../../engine';
 import { FillBoxComOld } from '../../../kits/grids/FillBoxComOld';
 import { CellLayout } from '../../../kits/grids/underFinger';
 import { NeighbourBoxItem } from './NeighbourBoxItem';
@@ -20,7 +21,7 @@ export class NeighbourBox extends FillBoxComOld {
     this._createCommonBox();
     const cells = this.node.children;
     const layout = new CellLayout(this.line, this.row, cells[0].width, cells[0].height);
-    for (const [i, cell] of layout.cells.entries()) Object.assign(cells[i], layout.middleOf(cell));
+    for (const [i, cell] of layout.cells.entries()) assign(cells[i], layout.middleOf(cell));
   }
   getChildCtrlByIndex(index: number): NeighbourBoxItem {
     return this.node.children[index].get(NeighbourBoxItem)!;

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { stopTweens, type TouchEvent, tween } from '../../../engine';
+import { assign, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { type DragEnd, NeighbourEventDef } from './NeighbourEventDef';
 
@@ -29,10 +29,10 @@ export class NeighbourDragCtrl extends DragCtrl {
   }
 
   private setState(): void {
-    Object.assign(this.node, { scale: this.touchScaleNum, opacity: this.touchOpacity });
+    assign(this.node, { scale: this.touchScaleNum, opacity: this.touchOpacity });
   }
   private resetState(): void {
-    Object.assign(this.node, { scale: 1, opacity: 255 });
+    assign(this.node, { scale: 1, opacity: 255 });
   }
   private flyBack(): void {
     const block = (active: boolean) => App.inst.dispatchEventWith(NeighbourEventDef.NeighbourBlockInputActive, active);

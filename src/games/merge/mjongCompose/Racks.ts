@@ -1,4 +1,4 @@
-import { stage } from '../../../engine';
+import { assign, stage } from '../../../engine';
 import { Follower } from '../../../store/components/screen';
 
 /** Neighbours overlap by their blank edges. */
@@ -21,7 +21,7 @@ const mostStretch = 1.2;
 export class Racks extends Follower {
   protected fit(): void {
     const scale = Math.min(largest, (stage.height - head - foot) / (rackCount * rackPitch));
-    Object.assign(this.node, { scaleX: Math.min(largest, mostStretch * scale), scaleY: scale });
+    assign(this.node, { scaleX: Math.min(largest, mostStretch * scale), scaleY: scale });
     this.node.y = (foot - head) / 2;
   }
 }

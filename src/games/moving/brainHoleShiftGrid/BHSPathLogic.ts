@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { instantiate, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
+import { assign, instantiate, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { BHSCell } from './BHSCell';
@@ -169,7 +169,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   private showEffect(cell: Node): void {
     if (!this.spinePrefab) return;
     const effect = instantiate(this.spinePrefab);
-    Object.assign(effect, this.placeIn(this.node, cell));
+    assign(effect, this.placeIn(this.node, cell));
     this.node.add(effect);
     this.scheduleOnce(() => effect.remove(), effectTime);
   }

@@ -1,4 +1,4 @@
-import { Component, Figure, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, Component, Figure, type Node, type Point, stopTweens, tween } from '../../../engine';
 
 /** A cell that the role shall walk to. */
 interface FollowEntry {
@@ -22,7 +22,7 @@ export class BHSRoleLogic extends Component {
       if (piece) piece.active = false;
       return;
     }
-    if (position) Object.assign(this.node, { x: position.x, y: position.y });
+    if (position) assign(this.node, { x: position.x, y: position.y });
     this.body.active = true;
     this.play('daiji');
   }

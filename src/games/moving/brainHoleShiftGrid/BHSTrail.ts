@@ -1,5 +1,5 @@
 import type { Stroke } from '../../../art/things/lines';
-import { Component, ease, Graphics, Label, type Node, node, stopTweens, tween } from '../../../engine';
+import { assign, Component, ease, Graphics, Label, type Node, node, stopTweens, tween } from '../../../engine';
 
 /** The line through the cells of the path, and the frame round its last one. */
 export class BHSTrail extends Component {
@@ -39,7 +39,7 @@ export class BHSTrail extends Component {
     if (last) this.lift(last, points.length);
     if (this.frame) {
       this.frame.active = Boolean(last);
-      if (last) Object.assign(this.frame, { x: last.x, y: last.y });
+      if (last) assign(this.frame, { x: last.x, y: last.y });
     }
     for (const pen of this.pens) {
       pen.clear();
@@ -56,7 +56,7 @@ export class BHSTrail extends Component {
     if (this.covered) this.covered.opacity = 255;
     this.covered = last.child('numLabel')!;
     this.covered.opacity = 0;
-    Object.assign(badge, { x: last.x + 0.36 * last.width, y: last.y + 0.36 * last.height });
+    assign(badge, { x: last.x + 0.36 * last.width, y: last.y + 0.36 * last.height });
     badge.first(Label)!.text = String(step);
   }
 }

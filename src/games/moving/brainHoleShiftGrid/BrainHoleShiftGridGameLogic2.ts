@@ -1,3 +1,4 @@
+import { assign } from '../../../engine';
 import { BHSPathLogic } from './BHSPathLogic';
 import type { BHSRoleLogic } from './BHSRoleLogic';
 import type { BHSSnakeGridNode } from './BHSSnakeGridNode';
@@ -48,6 +49,6 @@ export class BrainHoleShiftGridGameLogic2 extends BHSPathLogic<BHSSnakeGridNode>
     const { follower } = this;
     if (!follower) return;
     follower.backFollow();
-    Object.assign(follower.node, this.placeIn(follower.node.parent!, this.head));
+    assign(follower.node, this.placeIn(follower.node.parent!, this.head));
   }
 }

@@ -14,6 +14,7 @@ import { placed } from '../../../art/drawing/svg';
 import { assemble, drawn } from '../../../art/figures/build/parts';
 import { arc, type Parts, wave } from '../../../art/figures/moves';
 import type { FigureData, Motion, Picture } from '../../../engine';
+import { assign } from '../../../engine';
 
 export const pitch = 140;
 
@@ -36,7 +37,7 @@ const motions: Record<string, Motion> = {
   daiji: {
     seconds: 3,
     pose(t, part) {
-      Object.assign(part('head'), { y: -6, scaleX: 0.5, scaleY: 0.05, opacity: 0 });
+      assign(part('head'), { y: -6, scaleX: 0.5, scaleY: 0.05, opacity: 0 });
       part('paws').opacity = 0;
       part('glow').opacity = 0;
       part('eyes').x += 6 * wave(t);

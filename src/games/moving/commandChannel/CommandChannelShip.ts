@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   BoxCollider,
   type Collider,
   Component,
@@ -147,7 +148,7 @@ export class CommandChannelShip extends Component {
   revoke(): void {
     const { curArrowIndex, ...pose } = this.moveStack.pop()!;
     stopTweens(this.node);
-    Object.assign(this.node, pose);
+    assign(this.node, pose);
     this.curArrowIndex = curArrowIndex;
     this.setCurArrowActive();
     this.moveState = Stop;

@@ -1,4 +1,4 @@
-import { Component, instantiate, type Prefab } from '../../../engine';
+import { assign, Component, instantiate, type Prefab } from '../../../engine';
 import { DogHeadDog } from './DogHeadDog';
 
 /** The layer of the dogs: its children, or, where it has none, those that `datas` describes. */
@@ -15,7 +15,7 @@ export class DogHeadDogMap extends Component {
 
   createNodesByData(): void {
     for (const [x, y, angle, width] of this.datas) {
-      const node = Object.assign(instantiate(this.prefab!), { x, y, angle });
+      const node = assign(instantiate(this.prefab!), { x, y, angle });
       const dog = node.get(DogHeadDog)!;
       dog.width = width;
       this.node.add(node);

@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
+import { assign, Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { angleOf, boxMeetsCircle, distance, type TurnedBox } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { nudge } from '../../../kits/screen/nudge';
@@ -287,7 +287,7 @@ export class DogHeadEscapeGameLogic extends Component {
     this.tipTime += dt;
     if (this.tipTime < this.tipDelta) return;
     this.tipTime = 0;
-    const ghost = Object.assign(this.tipDog.node.clone(), { angle: this.tipDog.tipAngle, opacity: 100 });
+    const ghost = assign(this.tipDog.node.clone(), { angle: this.tipDog.tipAngle, opacity: 100 });
     this.dogRoot.add(ghost);
     ghost.get(DogHeadDog)!.moveOut();
   }

@@ -1,4 +1,4 @@
-import { Component, instantiate, type Point, type Prefab } from '../../../engine';
+import { assign, Component, instantiate, type Point, type Prefab } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { type Hex, HexagonalLayout, OffsetCoord } from '../../../kits/grids/HexagonalLib';
 import { DogHeadCell } from './DogHeadCell';
@@ -45,7 +45,7 @@ export class DogHeadHexagonalMap extends Component {
   create(): void {
     for (let col = 0; col < this.colNum; col++)
       for (let row = 0; row < this.rowNum; row++)
-        this.node.add(Object.assign(instantiate(this.cellPrefab!), this.layout.hexToPixel(cubeOf(col, row))));
+        this.node.add(assign(instantiate(this.cellPrefab!), this.layout.hexToPixel(cubeOf(col, row))));
   }
   initCells(): void {
     this.cells = Array.from({ length: this.colNum }, (_, col) =>

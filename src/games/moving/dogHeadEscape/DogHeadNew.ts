@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { Component, Graphics, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { assign, Component, Graphics, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { DogHeadEscapeEvent, type DogHeadEscapeGameLogic } from './DogHeadEscapeGameLogic';
 
 const windowRadii = [100, 250];
@@ -68,7 +68,7 @@ export class DogHeadNew extends Component {
 
   anim1(): void {
     const { x, y } = this.poses[0];
-    Object.assign(this.hand, { x, y });
+    assign(this.hand, { x, y });
     tween(this.hand).to(0.2, { scale: 0.9 }).to(0.2, { scale: 1 }).forever().start();
   }
   anim2(): void {

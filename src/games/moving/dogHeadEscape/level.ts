@@ -6,6 +6,7 @@ import { emoji } from '../../../art/drawing/svg';
 import { girl } from '../../../art/figures/cast/girl';
 import type { Ground } from '../../../art/scenery/seasons';
 import {
+  assign,
   BoxCollider,
   CircleCollider,
   type Collider,
@@ -41,7 +42,7 @@ import { ahead, bodyHeight, cellReach, type Dog, middleOf, radius, spacing, type
 const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
 
 /** The rules ask the colliders for their shapes only; nobody listens for overlaps. */
-const shapeOnly = (collider: Collider) => Object.assign(collider, { enabled: false });
+const shapeOnly = (collider: Collider) => assign(collider, { enabled: false });
 
 export const cellNode = (ground: Ground, place?: Point, active = true): Node =>
   pictureNode('cell', slab(ground, 2), { ...place, active }, [

@@ -4,6 +4,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   type Color,
   Component,
   type Figure,
@@ -135,7 +136,7 @@ export class LTRope extends Component {
 
   private anchor(): void {
     this.columns = [new LTColumnWrap(this.node, this.worldPos)];
-    Object.assign(this.followed, this.ropeWorldPos);
+    assign(this.followed, this.ropeWorldPos);
   }
 
   private renderRope(): void {
@@ -179,7 +180,7 @@ export class LTRope extends Component {
       if (rad * (rad + turn) < 0) this.drop();
       else {
         last.rad += turn;
-        Object.assign(preTangentWorldPos, tangent);
+        assign(preTangentWorldPos, tangent);
       }
     }
     if (this.columns.length > 1 && this.hasComeLoose()) this.drop();

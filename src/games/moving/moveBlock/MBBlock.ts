@@ -1,5 +1,5 @@
 import { tone } from '../../../art/drawing/palette';
-import { type Color, Component, type Point, type Tween, tween } from '../../../engine';
+import { assign, type Color, Component, type Point, type Tween, tween } from '../../../engine';
 
 const totalMoveDis = 1000;
 
@@ -24,7 +24,7 @@ export class MBBlock extends Component {
   playObstacleAnimation(): void {
     this.tween?.stop();
     const film = this.node.child('film')!;
-    Object.assign(film, { color: this.blinkColor, opacity: 0 });
+    assign(film, { color: this.blinkColor, opacity: 0 });
     const blinks = tween(film);
     for (let i = 0; i < this.blinkCount; i++)
       blinks.to(this.blinkTime, { opacity: 190 }).to(this.blinkTime, { opacity: 0 });

@@ -1,7 +1,7 @@
 import { policeman } from '../../../art/figures/cast/policeman';
 import type { Ground } from '../../../art/scenery/seasons';
 import { AutoLoad } from '../../../core/loading/AutoLoad';
-import { component, type Node, node, type Point, pictureNode, ref, sprite } from '../../../engine';
+import { assign, component, type Node, node, type Point, pictureNode, ref, sprite } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { clickInput } from '../../../kits/input/clickInput';
@@ -85,7 +85,7 @@ export function parkMasterLevel({ ground, places, lanes, cars, wanted, warden, g
     ]),
     onlooker(policeman, { x: warden[0], y: warden[1], scale: 1.15 }),
     // Closed until the cars know their ways.
-    Object.assign(clickInput('inputNode'), { active: true }),
+    assign(clickInput('inputNode'), { active: true }),
     guide !== undefined && guideHand([[places[guide][0] + 30, places[guide][1] - 40], places[guide]]),
   ]);
 }

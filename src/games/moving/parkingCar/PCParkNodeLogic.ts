@@ -1,5 +1,5 @@
 import { type Tones, tone, white } from '../../../art/drawing/palette';
-import { Component, Graphics, node } from '../../../engine';
+import { assign, Component, Graphics, node } from '../../../engine';
 import type { ParkRoadConfig } from './PCGameConfigCom';
 
 /** How far before a bend the line begins to turn. */
@@ -19,7 +19,7 @@ export class PCParkNodeLogic extends Component {
       [24, white],
       [16, this.colour.base],
     ] as const) {
-      Object.assign(pen, { lineWidth, strokeColor });
+      assign(pen, { lineWidth, strokeColor });
       pen.moveTo(roadPos[0].x, roadPos[0].y);
       for (let i = 1; i < roadPos.length; i++) {
         const [before, { x, y }, next] = [roadPos[i - 1], roadPos[i], roadPos[i + 1]];

@@ -146,12 +146,13 @@ function worth(roads: readonly Road[]): number {
   return 5 * (lines + columns) + (all.length - paved) - 2 * Math.max(0, paved - 27);
 }
 
-const play = (cars: readonly Car[], solution: Solution, seconds: number) =>
+/** "sky leaf" taps both, with a `gap` of so many seconds from touch to touch. */
+const play = (cars: readonly Car[], solution: Solution, seconds: number, gap = 0) =>
   tryLevel({
     kind: GameTypeDef.ParkingCar,
     folder: 'parkingCar',
     level: () => parkingLevel({ cars, solution: [] }, 2),
-    words: (colour) => [tapOnCar(colour)],
+    words: (colours) => colours.split(' ').map((colour, i) => ({ ...tapOnCar(colour), at: i * gap })),
     solution,
     seconds,
   }).win;
@@ -177,6 +178,24 @@ const isSteadyRound = (cars: readonly Car[]) =>
     ),
   );
 
+/** Whether those who go together may also be tapped as fast as fingers go. */
+export function isHastyRound(cars: readonly Car[]): boolean {
+  const isLast = (car: Car, i: number) => !isBarred(car, cars.slice(i + 1));
+  const taps = cars.map((car, i) => car.colour + (isLast(car, i) ? '|' : ' ')).join('');
+  const solution = taps.split('|').flatMap((together) => (together ? [together, { wait: 5 }] : []));
+  return [0.1, 0.15, 0.2, 0.3, 0.4, 0.5].every((gap) => play(cars, solution, 1, gap));
+}
+
+/** Anybody in a round may begin, but not all of them so that haste does no harm. */
+function inHastyOrder(cars: readonly Car[], sizes: readonly number[], round: number): readonly Car[] {
+  const from = sizes.slice(0, round).reduce((sum, size) => sum + size, 0);
+  const ring = cars.slice(from, from + sizes[round]);
+  const turned = ring.map((_, i) => cars.toSpliced(from, ring.length, ...ring.slice(i), ...ring.slice(0, i)));
+  const order = turned.find(isHastyRound);
+  if (!order) throw new Error(`No order of ${ring.map(({ colour }) => colour)} bears haste.`);
+  return order;
+}
+
 const coloured = (groups: readonly Road[][], colours: readonly CarColour[]): Car[] =>
   groups.flatMap((roads, k) => roads.map(({ road }) => ({ colour: colours[k], road })));
 
@@ -193,12 +212,13 @@ export function make(): Record<string, ParkingLevel> {
     }
     if (!found.length) throw new Error(`Level ${i + 1}: no roads were found.`);
     const colours = i ? dice.mix(sets[i % sets.length]) : sets[0];
-    const [{ cars }] = found
+    const [{ cars: drawn }] = found
       .sort((a, b) => worth(b.flat()) - worth(a.flat()))
       .slice(0, i ? 25 : 1)
       .map((groups) => coloured(groups, colours))
       .map((drafted) => ({ cars: drafted, luck: blindWins(drafted, dice) }))
       .sort((a, b) => a.luck - b.luck);
+    const cars = round === undefined ? drawn : inHastyOrder(drawn, sizes, round);
     return { idea, cars, solution: cars.map(({ colour }) => colour) };
   });
   return Object.fromEntries(levels.map((level, i) => [99001 + i, level]));

@@ -5,7 +5,8 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { parkingLevel, tapOnCar } from './level';
 import levels from './levels.json';
-import type { Car, ParkingLevel } from './town';
+import { isHastyRound } from './maker';
+import { type Car, isBarred, type ParkingLevel } from './town';
 
 const play = (cars: readonly Car[], solution: Solution, seconds = 4) =>
   tryLevel({
@@ -64,3 +65,10 @@ test.each(Object.entries(levels as Record<number, ParkingLevel>))(
     }
   },
 );
+
+const rounds = Object.entries(levels as Record<number, ParkingLevel>).filter(([, { cars }]) =>
+  cars.some((one, i) => isBarred(one, cars.slice(i + 1))),
+);
+test.each(rounds)('level %s: cars that block each other get away however hasty the taps', (_, { cars }) => {
+  expect(isHastyRound(cars)).toBe(true);
+});

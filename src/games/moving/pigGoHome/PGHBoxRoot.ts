@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Point, type Prefab } from '../../../engine';
+import { assign, instantiate, type Node, type Point, type Prefab } from '../../../engine';
 import { BoxRootBase } from '../../../kits/grids/BoxRootBase';
 import { PGHData } from './PGHData';
 
@@ -30,7 +30,7 @@ export class PGHBoxRoot extends BoxRootBase {
   createDoors(count: number, x: number, y: number, size: number, edge: Point): void {
     for (let i = 0; i < count; i++) {
       const door = instantiate(this.closeDoorPrefab!);
-      Object.assign(door, { x: x + i * size * edge.x, y: y + i * size * edge.y, angle: edge.x ? 0 : 90 });
+      assign(door, { x: x + i * size * edge.x, y: y + i * size * edge.y, angle: edge.x ? 0 : 90 });
       this.doorRoot.add(door);
     }
   }

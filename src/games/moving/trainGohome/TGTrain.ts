@@ -2,7 +2,7 @@ import { smoke } from '../../../art/figures/effects';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Collider, Figure, type Node, node, type Point, PolygonCollider } from '../../../engine';
+import { assign, type Collider, Figure, type Node, node, type Point, PolygonCollider } from '../../../engine';
 import { angleOf, polygonsMeet } from '../../../engine/geometry';
 import { TGRouteMove } from './TGRouteMove';
 
@@ -31,7 +31,7 @@ export class TGTrain extends TGRouteMove {
     this.setWayPoints(route.map((point) => ({ point })));
     this.moveSpeed = speed;
     this.moveEndHide = moveEndHide;
-    if (exhaust) this.node.add(Object.assign(this.getEffect('尾气'), this.exhaustPos));
+    if (exhaust) this.node.add(assign(this.getEffect('尾气'), this.exhaustPos));
   }
 
   setTerminal(terminal: Node): void {

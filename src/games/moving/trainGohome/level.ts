@@ -4,7 +4,7 @@ import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import type { Ground } from '../../../art/scenery/seasons';
 import { road } from '../../../art/things/vehicles';
-import { component, MeshSprite, type Node, node, pictureNode, ref } from '../../../engine';
+import { assign, component, MeshSprite, type Node, node, pictureNode, ref } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import type { Spot } from '../../../kits/replay/solution';
 import { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
@@ -74,9 +74,7 @@ const terminal = ({ to: [x, y] }: Line, i: number): Node =>
 const parked = ([x, y, wagons]: Siding): Node =>
   node('siding', { x, y }, [
     pictureNode('track', siding(wagons * carSize[0] + 12)),
-    Array.from({ length: wagons }, (_, i) =>
-      Object.assign(trainNode('logs 0'), { x: (i - (wagons - 1) / 2) * carSize[0] }),
-    ),
+    Array.from({ length: wagons }, (_, i) => assign(trainNode('logs 0'), { x: (i - (wagons - 1) / 2) * carSize[0] })),
   ]);
 
 export function trainLevel({ ground, lines, sidings = [], roads = [], guide }: TrainLevel): Node {

@@ -2,7 +2,7 @@ import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { type Color, Graphics, mixColors, type Node, type TouchEvent } from '../../../engine';
+import { assign, type Color, Graphics, mixColors, type Node, type TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
 import { BWBunchWoolItemCom } from './BWBunchWoolItemCom';
@@ -48,11 +48,11 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
     if (!ends[0] || !ends[1]) return;
     const [a, b] = ends.map((end) => this.rope.parent!.toLocal(end!.worldPlace));
     const length = Math.hypot(b.x - a.x, b.y - a.y);
-    Object.assign(this.rope, a, { angle: (Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI });
+    assign(this.rope, a, { angle: (Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI });
     this.offsetX += 0.5 * dt;
     const pen = this.rope.get(Graphics)!;
     const shade = mixColors(this.ropeColor, '#000000', 0.3);
-    const stroke = (lineWidth: number, strokeColor: Color) => Object.assign(pen, { lineWidth, strokeColor }).stroke();
+    const stroke = (lineWidth: number, strokeColor: Color) => assign(pen, { lineWidth, strokeColor }).stroke();
     pen.clear();
     for (const [width, color] of [
       [15, shade],

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Color, Component, ease, Figure, type Node, type Picture, Sprite, tween } from '../../../engine';
+import { assign, type Color, Component, ease, Figure, type Node, type Picture, Sprite, tween } from '../../../engine';
 import { SpineAnimName, threadEnd, windSeconds } from './woolLayer';
 
 export enum BWBunchWoolSpineLocation {
@@ -89,7 +89,7 @@ export class BWBunchWoolItemCom extends Component {
   private wind(floor: number, isAdding: boolean, done: () => void): void {
     const { spine, guadian, tag } = this.spineInfos[floor];
     const layer = { wound: isAdding ? 0 : 1 };
-    const follow = () => Object.assign(guadian, threadEnd(layer.wound));
+    const follow = () => assign(guadian, threadEnd(layer.wound));
     tag.active = false;
     this.curGuadian = guadian;
     follow();

@@ -2,6 +2,7 @@ import { white } from '../../../art/drawing/palette';
 import { line } from '../../../art/drawing/shapes';
 import { assemble, drawn } from '../../../art/figures/build/parts';
 import type { FigureData, Motion, Point } from '../../../engine';
+import { assign } from '../../../engine';
 
 /** The motions of a layer, by its index from the bottom. */
 export const SpineAnimName = {
@@ -47,7 +48,7 @@ const winding = (seconds: number, wound: (t: number) => number): Motion => ({
   pose(t, part) {
     for (let turn = 0; turn < turns; turn++) {
       const share = Math.max(0, Math.min(1, wound(t) * turns - turn));
-      Object.assign(part(`turn${turn}`), { scaleX: share, opacity: share ? 1 : 0 });
+      assign(part(`turn${turn}`), { scaleX: share, opacity: share ? 1 : 0 });
     }
   },
 });

@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { Component, type Node, stopTweens, tween } from '../../../engine';
+import { assign, Component, type Node, stopTweens, tween } from '../../../engine';
 import { isFinished, runLength } from '../../../kits/stackSort/model';
 import { bounce, shakeHead } from '../../../kits/stackSort/motions';
 
@@ -77,7 +77,7 @@ export class ChainVendingMachineColumn extends Component {
   }
   addItem(item: ChainVendingMachineItem): void {
     item.node.moveTo(this.itemRoot, 'local');
-    Object.assign(item.node, { x: 0, y: 0 });
+    assign(item.node, { x: 0, y: 0 });
     this.items.push(item);
     this.sortItems();
     this.checkItems();

@@ -1,6 +1,6 @@
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { assign, Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
@@ -84,7 +84,7 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
     PlaySoundMgr.playSound('成功');
     const lihua = this.board.child('lihua')!;
     const { x, y } = this.columns[index].node;
-    Object.assign(lihua, { x, y: y - 200, active: true });
+    assign(lihua, { x, y: y - 200, active: true });
     lihua.first(Figure)!.play('animation');
     Onlooker.cheer(this.node);
     this.checkWin();

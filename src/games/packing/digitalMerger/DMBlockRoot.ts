@@ -4,7 +4,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { Res } from '../../../core/loading/ResMgr';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, ease, instantiate, type Node, type Point, tween } from '../../../engine';
+import { assign, Component, ease, instantiate, type Node, type Point, tween } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { steps } from '../../../kits/grids/cells';
@@ -88,7 +88,7 @@ export class DMBlockRoot extends Component {
   }
   private createWalked({ curPos, time }: MoveRequest): void {
     const made = instantiate(Res.getRes('digitalMerger://digitalMerger/res/prefab/Walked', 'prefab')!);
-    const walked = Object.assign(made, curPos, { scale: 0 });
+    const walked = assign(made, curPos, { scale: 0 });
     this.node.add(walked);
     tween(walked).to(time, { scale: 1 }).start();
     this.checkGameWin();

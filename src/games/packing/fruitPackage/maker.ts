@@ -5,10 +5,10 @@ import { settings } from './settings';
 
 type Fruit = Exclude<keyof typeof FruitType, 'None'>;
 
-/** So many boxes of each fruit; the pieces of the first `early` boxes lie in front. */
-const basket = (boxes: Partial<Record<Fruit, number>>, early?: number): PackingLevel => ({
+/** So many boxes of each fruit; the pieces of the first `early` boxes lie in front, group behind group. */
+const basket = (boxes: Partial<Record<Fruit, number>>, ...early: number[]): PackingLevel => ({
   levelConfig: Object.entries(boxes).map(([fruit, count]) => [FruitType[fruit as Fruit], count]),
-  ...(early && { boxGroupNum: [early] }),
+  ...(early.length && { boxGroupNum: early }),
 });
 
 /** Whoever packs these has to think more often which fruit may wait. */
@@ -32,13 +32,16 @@ export const make = () =>
     ],
     ['two bands of five single boxes', tricky(segments([5, 5], [5, 5]))],
     ['one common berry among rare ones', tricky(basket({ Strawberry: 3, Blueberries: 1, Cherries: 1, Grapes: 1 }))],
-    ['two common berries among rare ones', tricky(basket({ Blueberries: 3, Strawberry: 3, Cherries: 1, Grapes: 1 }))],
+    [
+      'a rich harvest: more berries than the tray shows',
+      tricky(basket({ Blueberries: 4, Strawberry: 4, Cherries: 3, Grapes: 3 }, 5, 5)),
+    ],
     ['red fruits only', tricky(basket({ Apple: 2, Strawberry: 2, Cherries: 1, Watermelon: 1 }))],
     ['an easy front hides six kinds', tricky(segments([3, 3], [6, 6]))],
     ['orange and gold', tricky(basket({ Tangerine: 2, Mango: 2, Carrot: 1, Pineapple: 1 }))],
     ['a full front hides four single boxes', tricky(segments([6, 5], [4, 4]))],
     ['purple fruits only', tricky(basket({ Grapes: 2, Blueberries: 2, Eggplant: 2 }))],
-    ['a deep heap of five', tricky(segments([10, 5]))],
+    ['a full tray, and more below it', tricky(segments([5, 4], [5, 4], [4, 3]))],
     ['from the far south', tricky(basket({ Coconut: 2, Pineapple: 2, Mango: 1, Kiwi: 1, Banana: 1 }))],
     ['five single boxes hide six others', tricky(segments([5, 5], [6, 6]))],
     ['a full tray of five fruits', segments([12, 5])],

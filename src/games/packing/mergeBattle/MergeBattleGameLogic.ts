@@ -1,6 +1,7 @@
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   ease,
   Graphics,
   instantiate,
@@ -126,12 +127,12 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
         .to(0.4, place, ease.quadOut)
         .call(() => soldier.destroy())
         .start();
-    const effect = Object.assign(instantiate(this.upPrefab), place, { zIndex: 10 });
+    const effect = assign(instantiate(this.upPrefab), place, { zIndex: 10 });
     this.touchNode.add(effect);
     tween(this.node)
       .delay(0.3)
       .call(() => {
-        const unit = Object.assign(instantiate(unitPrefab), place, { zIndex: 1 });
+        const unit = assign(instantiate(unitPrefab), place, { zIndex: 1 });
         this.touchNode.add(unit);
         this.mergeItem = unit.get(MBRankItemLogic)!;
         this.mergeItem.initMergeItem(chain.length);

@@ -4,6 +4,7 @@ import { mergeFlash } from '../../../art/figures/effects';
 import { topple } from '../../../art/figures/motions';
 import { asBoard } from '../../../art/scenery/behind';
 import {
+  assign,
   Camera,
   component,
   Figure,
@@ -80,7 +81,7 @@ export function mergeBattleLevel({ rows, enemy, king: own, solution }: SolvedFie
     fillScreen(board, room),
     node('country', {}, [
       steady(),
-      Object.assign(
+      assign(
         backdrop((width, height) => paint(rise())(width + 2 * pan, height)),
         { x: pan / 2 },
       ),

@@ -6,6 +6,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import {
+  assign,
   Component,
   ease,
   Figure,
@@ -185,7 +186,7 @@ export default class MergingBalloonGameLogic extends Component {
   private addRow(): void {
     const row = this.balloons.length;
     const line = this.balloonColorArr.splice(0, this.level.maxColCount).map((color, col) => {
-      const made = Object.assign(instantiate(this.balloonPrefab), this.cellPose(row, col));
+      const made = assign(instantiate(this.balloonPrefab), this.cellPose(row, col));
       this.balloonRoot.add(made);
       const balloon = made.get(MergingBalloonBalloonCom)!;
       balloon.setColor(this.colorInfoMap.get(color)!);

@@ -8,6 +8,7 @@ import { asBoard } from '../../../art/scenery/behind';
 import { balloon } from '../../../art/things/goods';
 import { kindTones } from '../../../art/things/signs';
 import type { FigureData, Motion, Picture } from '../../../engine';
+import { assign } from '../../../engine';
 import { bunting, clouds, floor, hills, place, props, sky, specks } from '../../../kits/screen/layers';
 import type { MergingBalloonColorInfo } from './MergingBalloonBalloonCom';
 import { MergingBalloonDiskCom } from './MergingBalloonDiskCom';
@@ -45,10 +46,10 @@ const bursting: Motion = {
   seconds: 0.45,
   pose(t, part) {
     const far = 110 * (1 - (1 - t) ** 3);
-    Object.assign(part('bang'), { scaleX: 0.6 + 2 * t, scaleY: 0.6 + 2 * t, opacity: Math.max(0, 1 - 3 * t) });
+    assign(part('bang'), { scaleX: 0.6 + 2 * t, scaleY: 0.6 + 2 * t, opacity: Math.max(0, 1 - 3 * t) });
     for (const [i, name] of shreds.entries()) {
       const [x, y] = [far * Math.cos(0.7 * i), far * Math.sin(0.7 * i) - 50 * t * t];
-      Object.assign(part(name), { x, y, angle: 40 * i + 300 * t, opacity: Math.min(1, 3 - 3 * t) });
+      assign(part(name), { x, y, angle: 40 * i + 300 * t, opacity: Math.min(1, 3 - 3 * t) });
     }
   },
 };

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { Component, type Node, type Picture, type Point, Sprite, stopTweens, tween } from '../../../engine';
+import { assign, Component, type Node, type Picture, type Point, Sprite, stopTweens, tween } from '../../../engine';
 import { isFinished, runLength } from '../../../kits/stackSort/model';
 
 export const PackMacaronsEvent = { PackMacaronsSuc: 'PackMacaronsSuc' } as const;
@@ -58,7 +58,7 @@ export class PackMacaronsBox extends Component {
     this.items = this.itemRoot.all(PackMacaronsMacarons);
     this.items.forEach(({ node, sprite, type }, i) => {
       sprite.picture = infoMap.get(type)!.macaronsSprite;
-      Object.assign(node, shifted(poses[i], offset), { opacity: 0 });
+      assign(node, shifted(poses[i], offset), { opacity: 0 });
       tween(node)
         .delay(0.2 * i)
         .to(0.5, { ...poses[i], opacity: 255 })
@@ -101,7 +101,7 @@ export class PackMacaronsBox extends Component {
     App.inst.dispatchEventWith(PackMacaronsEvent.PackMacaronsSuc, this);
     const color = this.node.child('color')!;
     color.get(Sprite)!.picture = this.infoMap.get(type)!.boxSprite;
-    Object.assign(color, { active: true, opacity: 0 });
+    assign(color, { active: true, opacity: 0 });
     tween(color)
       .to(0.3, { opacity: 255 })
       .call(() => {

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import {
+  assign,
   instantiate,
   type Node,
   type Picture,
@@ -242,7 +243,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   private land({ node }: PackMoneyBoxItem, place: Node, pig: PackMoneyBoxPig): void {
     this.settle(node);
     node.moveTo(place, 'local');
-    Object.assign(node, { x: 0, y: 0 });
+    assign(node, { x: 0, y: 0 });
     if (--this.movingNum === 0 && pig.isFull()) this.onContainFull(pig);
     // The last box may have been taken while it flew.
     else this.checkBoxFull();
@@ -356,7 +357,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     const marker = this.node.child('selectNode')!;
     this.selectedItemPos = cell;
     marker.active = Boolean(cell);
-    if (cell) Object.assign(marker, this.placeOf(this.map.cells[cell.x][cell.y].node));
+    if (cell) assign(marker, this.placeOf(this.map.cells[cell.x][cell.y].node));
   }
   private endChangePos(): void {
     this.isChangePos = false;

@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { assign, Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
@@ -127,7 +127,7 @@ export default class PigArchCabbageGameLogic extends Component {
     this.tellIfStuck();
   }
   resetPigPos(pig: Pig): void {
-    Object.assign(pig.node, this.placeOf(this.ahead(pig, 0)!));
+    assign(pig.node, this.placeOf(this.ahead(pig, 0)!));
     for (let i = 0; i < pig.length; i++) this.ahead(pig, -i)!.inner?.node.destroy();
     this.updatePigCell(pig, pig.posIndex.x, pig.posIndex.y);
   }
@@ -142,8 +142,8 @@ export default class PigArchCabbageGameLogic extends Component {
     stopTweens(pig);
     this.unscheduleAll();
     if (!this.pigs.includes(pig)) this.pigs.push(pig);
-    Object.assign(pig.node, { active: true, opacity: 255 });
-    Object.assign(pig, { length, posIndex, isShake: false });
+    assign(pig.node, { active: true, opacity: 255 });
+    assign(pig, { length, posIndex, isShake: false });
     for (const cell of pig.occupyCells) cell.inner = undefined;
     for (const cell of foodCells) {
       cell.inner = cell.getFood();

@@ -1,4 +1,4 @@
-import { Component, type Point, Sprite } from '../../../engine';
+import { assign, Component, type Point, Sprite } from '../../../engine';
 import type { PigArchCabbageSpriteInfo } from './PigArchCabbageDef';
 
 export class PigArchCabbageFood extends Component {
@@ -38,7 +38,7 @@ export class PigArchCabbageMap extends Component {
     const { x: rows, y: cols } = this.rowColNum;
     this.cells = Array.from({ length: rows }, (_, row) =>
       Array.from({ length: cols }, (_, col) =>
-        Object.assign(this.node.children[row * cols + col].get(PigArchCabbageCell)!, { pos: { x: row, y: col } }),
+        assign(this.node.children[row * cols + col].get(PigArchCabbageCell)!, { pos: { x: row, y: col } }),
       ),
     );
   }

@@ -8,6 +8,7 @@ import { mix } from '../../../art/figures/build/colour';
 import { arc, squash, wave } from '../../../art/figures/moves';
 import { kindSign, kindTones } from '../../../art/things/signs';
 import type { FigureData, Motion, Picture } from '../../../engine';
+import { assign } from '../../../engine';
 import { fence, floor, hills, place, props, sky } from '../../../kits/screen/layers';
 import { cellLength, type PigArchCabbageSpriteInfo } from './PigArchCabbageDef';
 
@@ -123,7 +124,7 @@ export const head = figure(
   'head',
   (kind) => ({ calm: face(kind, 'calm'), open: face(kind, 'open'), shut: face(kind, 'shut') }),
   {
-    daiji: { seconds: 1.8, pose: (t, parts) => void Object.assign(parts('calm'), { angle: 4 * wave(t) }) },
+    daiji: { seconds: 1.8, pose: (t, parts) => void assign(parts('calm'), { angle: 4 * wave(t) }) },
     chi: grimace('open', 0.12, -0.12),
     chi2: grimace('shut', 0.2, 0.12),
     zhuang: grimace('shut', 0.2, 0.22),
@@ -132,7 +133,7 @@ export const head = figure(
 );
 
 export const tail = figure('tail', (kind) => ({ curl: curl(kind) }), {
-  daiji: { seconds: 0.9, pose: (t, parts) => void Object.assign(parts('curl'), { angle: 18 * wave(t) }) },
+  daiji: { seconds: 0.9, pose: (t, parts) => void assign(parts('curl'), { angle: 18 * wave(t) }) },
 });
 
 const crumb = drawing('pigArchCabbage crumb', [-12, -8, 24, 16], () => area('M-12 0Q0-16 12 0Q0 16-12 0z', white), 2);
@@ -142,7 +143,7 @@ const scatter: Motion = {
   pose(t, parts) {
     const far = 20 + 60 * Math.sqrt(t);
     for (const [i, name] of bits.entries())
-      Object.assign(parts(name), {
+      assign(parts(name), {
         x: far * Math.cos(0.8 * i),
         y: far * Math.sin(0.8 * i),
         angle: 46 * i + 200 * t,

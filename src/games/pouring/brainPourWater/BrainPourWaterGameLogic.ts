@@ -1,4 +1,4 @@
-import { type Node, type Point, tween } from '../../../engine';
+import { assign, type Node, type Point, tween } from '../../../engine';
 import { flyIn } from '../../../kits/moving/flyIn';
 import { BPWLogicBase, showStage } from './BPWLogicBase';
 
@@ -59,7 +59,7 @@ export class BrainPourWaterGameLogic extends BPWLogicBase {
       .call(() => {
         // It is home at once; its way back is only seen.
         const way = [brush.worldPlace, brush.parent!.toWorld(raised)];
-        Object.assign(brush, rest);
+        assign(brush, rest);
         flyIn(brush, way, { seconds: secondsFor(target, raised) + secondsFor(raised, rest) });
         this.release();
       })

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import type { Node, Point } from '../../../engine';
+import { assign } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { UndoStack } from '../../../kits/stages/UndoStack';
 import { ColorOrderLogic } from '../common/dyeing/ColorOrderLogic';
@@ -38,7 +39,7 @@ export class DyeingGameLogic extends ColorOrderLogic {
     this.unschedule(this.judge);
     for (const [i, role] of this.roleNodeArr.entries()) {
       role.resetRole();
-      Object.assign(role.node, snapshot.rolePosArr[i]);
+      assign(role.node, snapshot.rolePosArr[i]);
     }
     for (const [i, sprite] of this.spriteNodeArr.entries()) sprite.putBack(snapshot.spritePosArr[i]);
     this.currColorIdOrder = snapshot.colorId;

@@ -4,7 +4,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
-import { type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { assign, type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
@@ -113,7 +113,7 @@ export class FillInColorGameLogic extends GameLogicBase {
 
   private putDown(): void {
     const held = this.touchDownItem;
-    if (held instanceof FillInColorSource) Object.assign(held.node, this.startPos, { angle: 0 });
+    if (held instanceof FillInColorSource) assign(held.node, this.startPos, { angle: 0 });
     this.touchDownItem = undefined;
   }
 

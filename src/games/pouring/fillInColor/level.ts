@@ -6,6 +6,7 @@ import { rabbit } from '../../../art/figures/cast/rabbit';
 import { confetti, stars } from '../../../art/figures/effects';
 import { asBoard } from '../../../art/scenery/behind';
 import {
+  assign,
   CircleCollider,
   component,
   Figure,
@@ -107,7 +108,7 @@ export function fillInColorLevel(map: ColourMap, prefabId: number): Node {
       effectPool(confetti, 1.5),
     ]),
     // It lies as the board does, and reaches far beyond it.
-    Object.assign(node('touch', { size: boardSize }, [fitBoard({ side: 15 }), gesture && guideHand(gesture)]), {
+    assign(node('touch', { size: boardSize }, [fitBoard({ side: 15 }), gesture && guideHand(gesture)]), {
       hitTest: () => true,
     }),
   ]);

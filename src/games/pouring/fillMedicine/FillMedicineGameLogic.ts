@@ -1,5 +1,5 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { Figure, type FigureData, instantiate, Label, type Node, type Prefab, tween } from '../../../engine';
+import { assign, Figure, type FigureData, instantiate, Label, type Node, type Prefab, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import type { Dialog } from './Dialog';
@@ -90,9 +90,9 @@ export class FillMedicineGameLogic extends GameLogicBase {
     tween(this.dialogNode).to(0.5, { opacity: 255 }).start();
     this.clickInput.active = false;
     for (const box of this.gridParent.children) {
-      box.on('start', () => Object.assign(box, { scale: 0.9 }), this);
+      box.on('start', () => assign(box, { scale: 0.9 }), this);
       box.on('end', () => this.weigh(box), this);
-      box.on('cancel', (event) => (event.interrupted ? Object.assign(box, { scale: 1 }) : this.weigh(box)), this);
+      box.on('cancel', (event) => (event.interrupted ? assign(box, { scale: 1 }) : this.weigh(box)), this);
     }
   }
 

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
-import { instantiate, type Point, type Prefab } from '../../../engine';
+import { assign, instantiate, type Point, type Prefab } from '../../../engine';
 import { PourCupMgr } from '../../../kits/pouring/PourCupMgr';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { UndoStack } from '../../../kits/stages/UndoStack';
@@ -48,7 +48,7 @@ export class PWCupMgr extends PourCupMgr<PWCupNodeLogic> {
 
   addCup(prefab: Prefab, { x, y }: Point): void {
     const node = instantiate(prefab);
-    Object.assign(node, { x, y });
+    assign(node, { x, y });
     this.node.add(node);
     const cup = node.get(PWCupNodeLogic)!;
     this.takeCup(cup);

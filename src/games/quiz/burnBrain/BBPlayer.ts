@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, type Point, tween } from '../../../engine';
+import { assign, type Node, type Point, tween } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { BBEventDef, BBPlayerAni, BBPlayerType, BBWinAniType, exitPoint, type PlayerMove } from './BBDef';
 import { BBGameLogic1 } from './BBGameLogic1';
@@ -34,7 +34,7 @@ export class BBPlayer extends Actor {
     this.curId = id;
     const { x, y } = this.node.parent!.toLocal(worldPos);
     if (init) {
-      Object.assign(this.node, { x, y });
+      assign(this.node, { x, y });
       return;
     }
     this.face(Math.round(x - this.node.x));

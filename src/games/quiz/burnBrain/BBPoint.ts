@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { ease, type Picture, Sprite, stopTweens, tween } from '../../../engine';
+import { assign, ease, type Picture, Sprite, stopTweens, tween } from '../../../engine';
 import { BBConfig } from './BBConfig';
 import { BBEventDef, type BBPlayerType } from './BBDef';
 import { BBGameLogic1 } from './BBGameLogic1';
@@ -24,7 +24,7 @@ export class BBPoint extends TapPiece {
   set offered(isOffered: boolean) {
     const ring = this.node.child('ring')!;
     stopTweens(ring);
-    Object.assign(ring, { active: isOffered, scale: 1 });
+    assign(ring, { active: isOffered, scale: 1 });
     if (isOffered)
       tween(ring).to(0.5, { scale: 1.1 }, ease.quadOut).to(0.5, { scale: 1 }, ease.quadIn).forever().start();
   }
@@ -32,7 +32,7 @@ export class BBPoint extends TapPiece {
   protected onTap(): void {
     const stone = this.sprite.node;
     stopTweens(stone);
-    Object.assign(stone, { x: 0, scale: 1 });
+    assign(stone, { x: 0, scale: 1 });
     if (BBGameLogic1.inst.selfSelectMovePoint(this.id))
       tween(stone).to(0.06, { scale: 0.86 }).to(0.2, { scale: 1 }, ease.backOut).start();
     else tween(stone).to(0.05, { x: -7 }).to(0.08, { x: 7 }).to(0.05, { x: 0 }).start();

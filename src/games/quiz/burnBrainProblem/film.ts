@@ -1,6 +1,6 @@
 import { assemble, joint } from '../../../art/figures/build/parts';
 import type { WorldName } from '../../../art/scenery/worlds';
-import { ease, type FigureData, type FigurePart, type Motion } from '../../../engine';
+import { assign, ease, type FigureData, type FigurePart, type Motion } from '../../../engine';
 import type { BBPChapterAnim } from './BBPSpineLogic';
 
 /** Where a player's feet are, its size (negative: it looks left), and what it does. */
@@ -91,7 +91,7 @@ export function filmOf(name: string, { players }: Story, shots: ReadonlyMap<stri
         const size = between(Math.abs(start[2]), Math.abs(end[2]));
         const [x, y] = [between(start[0], end[0]), between(start[1], end[1])];
         const scaleY = size / filmScale;
-        Object.assign(part(who), {
+        assign(part(who), {
           x: x / filmScale,
           y: y / filmScale,
           scaleX: Math.sign(end[2] || start[2]) * scaleY,

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, instantiate, type Picture, type Point, type Prefab, Sprite, stage } from '../../../engine';
+import { assign, Component, instantiate, type Picture, type Point, type Prefab, Sprite, stage } from '../../../engine';
 import { ResponseCCar } from './ResponseCCar';
 import { ResponseCEventDef } from './ResponseCEventDef';
 
@@ -30,7 +30,7 @@ export class ResponseCCarMgr extends Component {
 
   private createCar(): void {
     const car = this.carPool.pop() ?? instantiate(this.carPrefab).get(ResponseCCar)!;
-    Object.assign(car.node, this.carOriginPos, { active: true });
+    assign(car.node, this.carOriginPos, { active: true });
     if (!car.node.parent) this.node.add(car.node);
     car.node.first(Sprite)!.picture = this.carSkins[Math.floor(stage.random() * this.carSkins.length)];
     this.waitCar = car;

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { instantiate, type Label, type Node, node, type Prefab, stage } from '../../../engine';
+import { assign, instantiate, type Label, type Node, node, type Prefab, stage } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { ResponseCEventDef2 } from './ResponseCEventDef';
 import { ResponseCHitSpine } from './ResponseCHitSpine';
@@ -70,7 +70,7 @@ export class ResponseChallengeGameLogic2 extends GameLogicBase {
       segment.add(item);
     }
     this.gameNode.add(segment);
-    this.currGround = Object.assign(instantiate(this.groundPrefab), { x: segment.x, width });
+    this.currGround = assign(instantiate(this.groundPrefab), { x: segment.x, width });
     this.groundNode.add(this.currGround);
     // There is no time limit, so what has long left the screen has to go.
     for (const strip of [this.gameNode, this.groundNode]) if (strip.children.length > 3) strip.children[0].destroy();

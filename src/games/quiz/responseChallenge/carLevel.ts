@@ -4,7 +4,18 @@ import { smoke } from '../../../art/figures/effects';
 import { key } from '../../../art/panels/keys';
 import { plaque } from '../../../art/panels/panels';
 import { cone, topCar } from '../../../art/things/vehicles';
-import { BoxCollider, Button, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import {
+  assign,
+  BoxCollider,
+  Button,
+  component,
+  Figure,
+  label,
+  type Node,
+  node,
+  pictureNode,
+  prefab,
+} from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -47,7 +58,7 @@ export function carLevel({ ground, seconds, targetNum, pipes, timeVelocityMsg, g
   const tree = (x: number, y: number) => pictureNode('tree', plantPicture(ground, 'tree'), { x, y, scale: 1.2 });
   const marshal = figureNode(builder, { x: 205, y: finishY - 84, scale: 1 });
   const blocker = node('blocker', { size: screen });
-  const hand = guide ? Object.assign(guideHand([[20, car.startY]]), { active: false }) : undefined;
+  const hand = guide ? assign(guideHand([[20, car.startY]]), { active: false }) : undefined;
   return node('responseChallenge', {}, [
     component(ResponseChallengeGameLogic, { blocker, marshal: marshal.get(Figure), guide: hand, loseDelay: 0.9 }),
     backdrop(landPicture(ground, targetNum % 3)),

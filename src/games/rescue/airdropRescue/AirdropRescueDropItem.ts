@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
+import { assign } from '../../../engine';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { MouseJoint } from '../../../kits/physics/MouseJoint';
 
@@ -20,17 +21,17 @@ export class AirdropRescueDropItem extends MouseJoint {
     super.onLoad();
     this.home = { x: this.node.x, y: this.node.y };
     this.gravityScale = this.crateBody.gravityScale;
-    Object.assign(this.crateBody, { gravityScale: 0, simulated: false });
+    assign(this.crateBody, { gravityScale: 0, simulated: false });
     this.node.get(BodyPolygon)!.sensor = true;
   }
   override lateUpdate(): void {
-    if (!this.isDroped) Object.assign(this.node, this.home);
+    if (!this.isDroped) assign(this.node, this.home);
   }
 
   dropDown(vx: number): void {
     const { crateBody: body, gravityScale } = this;
     this.isDroped = true;
-    Object.assign(body, { gravityScale, type: 'dynamic', simulated: true });
+    assign(body, { gravityScale, type: 'dynamic', simulated: true });
     this.node.get(BodyPolygon)!.sensor = false;
     body.awake = true;
     body.velocity = { x: vx, y: 0 };
@@ -39,7 +40,7 @@ export class AirdropRescueDropItem extends MouseJoint {
   /** The crate that wins has only just touched the camp: it comes down in it, whatever its swing was. */
   settle(x: number): void {
     this.target = undefined;
-    Object.assign(this.crateBody, {
+    assign(this.crateBody, {
       gravityScale: this.gravityScale,
       angularVelocity: 0,
       velocity: { x: 3 * (x - this.node.x), y: this.crateBody.velocity.y },

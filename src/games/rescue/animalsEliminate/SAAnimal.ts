@@ -1,5 +1,5 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { assign, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { angleOf, distance } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { notYet } from '../../../kits/input/notYet';
@@ -82,7 +82,7 @@ export class SAAnimal extends Actor {
   }
   reSet(): void {
     stopTweens(this.node);
-    Object.assign(this.node, this.initPos, { angle: this.initAngle });
+    assign(this.node, this.initPos, { angle: this.initAngle });
     this.isTrack = this.isHitting = false;
     this.setIdle();
     // Who has moved up to this place meanwhile makes room.

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { instantiate, Label, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
+import { assign, instantiate, Label, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { placesOf } from '../../../kits/drawing/StrokeRecorder';
@@ -79,7 +79,7 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
 
   private stakeOn(cell: Node): CRZhuangLogic {
     const stake = instantiate(this.zhuangPrefab);
-    this.gameNode.add(Object.assign(stake, { x: cell.x, y: cell.y - cell.height / 2, zIndex: cell.siblingIndex }));
+    this.gameNode.add(assign(stake, { x: cell.x, y: cell.y - cell.height / 2, zIndex: cell.siblingIndex }));
     return stake.get(CRZhuangLogic)!;
   }
   private showCount(): void {

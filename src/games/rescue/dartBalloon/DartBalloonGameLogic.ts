@@ -4,7 +4,7 @@ import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
+import { assign, Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { notYet } from '../../../kits/input/notYet';
@@ -109,7 +109,7 @@ export class DartBalloonGameLogic extends Component {
   /** A dart has hit a balloon of another colour. */
   lose(balloon: BalloonLogic): void {
     this.gameOver = true;
-    Object.assign(this.fault, { x: balloon.node.x, y: balloon.node.y, active: true });
+    assign(this.fault, { x: balloon.node.x, y: balloon.node.y, active: true });
     this.balloonBommAnimation(balloon, () => this.offerRevive({ hideTitle: true, call: () => this.resurrection() }));
   }
   private balloonBommAnimation(balloon: BalloonLogic, onGone?: () => void): void {
@@ -150,7 +150,7 @@ export class DartBalloonGameLogic extends Component {
     if (!step) return;
     for (const balloon of step.boomList) balloon.restore();
     step.nowDart.settle();
-    Object.assign(step.nowDart.node, step.nowPos, { active: true });
+    assign(step.nowDart.node, step.nowPos, { active: true });
   }
   onClickAddTime(): void {
     this.countDown.addTime(extraSeconds);

@@ -1,5 +1,5 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { Component, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, Component, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
 import { cellSize } from './wall';
@@ -39,7 +39,7 @@ export class DartLogic extends Component {
   /** Ends a bounce at once, so that what comes next finds it on its cell. */
   settle(): void {
     stopTweens(this.node);
-    Object.assign(this.node, this.restPos);
+    assign(this.node, this.restPos);
     this.restPos = undefined;
   }
 

@@ -1,4 +1,5 @@
 import { App } from '../../../core/app/App';
+import { assign } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { PhysicsUtil } from '../../../kits/physics/PhysicsUtil';
 import LinePhysicsCollider from '../common/shield/LinePhysicsCollider';
@@ -25,7 +26,7 @@ export class RescueDrawLine extends ShieldLine {
     this.touchNode.active = true;
     for (const part of [node.get(LinePhysicsCollider), this.rig]) if (part) node.removeComponent(part);
     this.rig = undefined;
-    Object.assign(node, { x: this.initX, y: this.initY, angle: 0 });
+    assign(node, { x: this.initX, y: this.initY, angle: 0 });
   }
 
   override createPy(): void {

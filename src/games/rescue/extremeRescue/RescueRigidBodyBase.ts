@@ -1,4 +1,5 @@
 import type { Point } from '../../../engine';
+import { assign } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { RescueComBase } from './RescueComBase';
 
@@ -16,7 +17,7 @@ export class RescueRigidBodyBase extends RescueComBase {
     this.orignAngle = node.angle;
   }
   override onReset(): void {
-    Object.assign(this.node, this.orignPos, { angle: this.orignAngle });
+    assign(this.node, this.orignPos, { angle: this.orignAngle });
     this.rigibodyCom.velocity = { x: 0, y: 0 };
     this.rigibodyCom.angularVelocity = 0;
   }

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
-import { Component, instantiate, type Node, type Point, type Prefab, stage } from '../../../engine';
+import { assign, Component, instantiate, type Node, type Point, type Prefab, stage } from '../../../engine';
 import { type Drops, physics } from '../../../engine/physics';
 import { unitsPerMetre } from '../../../engine/units';
 import type { MetaBallsRenderer } from '../../../kits/water/MetaBallsRenderer';
@@ -85,8 +85,7 @@ export class WaterSpawnLogic extends Component {
 
   /** A free picture of a drop. */
   getQiu(): Node {
-    if (this.shown === this.node.children.length)
-      this.node.add(Object.assign(instantiate(this.showPrefab), { scale: 0.25 }));
+    if (this.shown === this.node.children.length) this.node.add(assign(instantiate(this.showPrefab), { scale: 0.25 }));
     return this.node.children[this.shown++];
   }
   returnAll(): void {

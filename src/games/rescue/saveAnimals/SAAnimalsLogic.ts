@@ -1,6 +1,6 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
-import { type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { notYet } from '../../../kits/input/notYet';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
@@ -78,7 +78,7 @@ export class SAAnimalsLogic extends Actor {
     this.isMoving = false;
     this.isMoveOver = false;
     stopTweens(this.node);
-    Object.assign(this.node, place, { active: true });
+    assign(this.node, place, { active: true });
   }
 
   private getHitPiont(): Point {

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { Component, instantiate, type Point, type Prefab } from '../../../engine';
+import { assign, Component, instantiate, type Point, type Prefab } from '../../../engine';
 import SGBall from './SGBall';
 import SGEventDef from './SGEventDef';
 
@@ -16,7 +16,7 @@ export class SGBallMgr extends Component {
 
   onPlayerShoot({ data: delay }: Event<number>): void {
     if (!this.prefab) return;
-    const made = Object.assign(instantiate(this.prefab), this.ballPos);
+    const made = assign(instantiate(this.prefab), this.ballPos);
     this.node.add(made);
     const ball = made.get(SGBall)!;
     ball.scheduleOnce(() => ball.shoot(this.ballVelocity), delay);

@@ -1,6 +1,6 @@
 import { white } from '../../../art/drawing/palette';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { Component, type Node, type Point, stopTweens, type TouchEvent } from '../../../engine';
+import { assign, Component, type Node, type Point, stopTweens, type TouchEvent } from '../../../engine';
 import type { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { SNYPObstacleLogic } from './SNYPObstacleLogic';
 
@@ -80,7 +80,7 @@ export class SNTPMoveNodeLogic extends Component {
       this.node.zIndex = 0;
       // Broken off, it is no drop that could set the butchers off: it goes back to the mat.
       if (event.interrupted) {
-        Object.assign(this.node, this.initPos);
+        assign(this.node, this.initPos);
         this.touchMoveCallback?.(this.node);
       }
       this.touchEndCallback?.(this.node);
@@ -99,7 +99,7 @@ export class SNTPMoveNodeLogic extends Component {
   resetPos(): void {
     this.isCanClick = true;
     this.obstacleLogicArr = [];
-    Object.assign(this.node, this.initPos);
+    assign(this.node, this.initPos);
     for (const piece of this.pieces) piece.color = white;
   }
 }

@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Prefab } from '../../../engine';
+import { assign, instantiate, type Node, type Prefab } from '../../../engine';
 import type { Cell } from '../../../kits/grids/cells';
 import { GridBuilder, relays } from '../../../kits/grids/GridBuilder';
 import { ChaseGrid, type GridRecord } from '../common/chase/ChaseGrid';
@@ -28,7 +28,7 @@ export class SavePigMapLogic extends GridBuilder {
   updateMapNode(): void {
     const [rows, columns] = [this.line + 2, this.row + 2];
     this.node.destroyChildren();
-    const put = (made: Node, x: number, y: number) => this.node.add(Object.assign(made, { x, y }));
+    const put = (made: Node, x: number, y: number) => this.node.add(assign(made, { x, y }));
     for (let r = 0; r < rows; r++) {
       const cells = Array.from({ length: columns }, () => instantiate(this.gridPrefab));
       for (const [c, cell] of cells.entries()) {

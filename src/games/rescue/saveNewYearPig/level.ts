@@ -1,6 +1,7 @@
 import { scuffle } from '../../../art/figures/effects';
 import { asBoard } from '../../../art/scenery/behind';
 import {
+  assign,
   component,
   Figure,
   type FigureData,
@@ -145,6 +146,6 @@ export const pigTip = (level: Node, { solution }: PigYard): Node =>
   solvedTip(level, (copyOf) => {
     const blocks = level.find('table/moveNodes')!.children.map(copyOf);
     for (const { block, place } of solution.map(readMove))
-      if (place) Object.assign(blocks[block], place);
+      if (place) assign(blocks[block], place);
       else turnPieces(blocks[block].children);
   });

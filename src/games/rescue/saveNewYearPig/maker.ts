@@ -45,7 +45,7 @@ function without(edges: readonly Side[], corners: readonly Side[]): Side[] {
   return edges.filter((edge) => !covered.includes(keyOf(edge)));
 }
 
-function yardOf([idea, count, text]: (typeof plans)[number], index: number): PigYard & { idea: string } {
+function yardOf([idea, count, text]: (typeof plans)[number], index: number): PigYard {
   const dice = new Dice(seeded(seedOf(37, 'yard', index)));
   const plan = text.split(' ');
   const map = plan.map((row) => row.toUpperCase().replaceAll('+', '.'));

@@ -32,6 +32,8 @@ export interface Block {
 }
 
 export interface PigYard {
+  /** What is new about the yard. */
+  idea?: string;
   /** "P" is a pig, "B" a butcher. */
   map: readonly string[];
   blocks: readonly Block[];

@@ -1,6 +1,6 @@
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, type Node, type Point, Sprite, type TouchEvent, type Tween, tween } from '../../../engine';
+import { assign, ease, type Node, type Point, Sprite, type TouchEvent, type Tween, tween } from '../../../engine';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { nudge } from '../../../kits/screen/nudge';
@@ -137,7 +137,7 @@ export class TubeItemLogic extends DragToPlace {
   private settle(pose: { angle?: number; scale?: number }): void {
     const rest = { angle: 0, scale: 1 };
     this.motion?.stop();
-    Object.assign(this.looks, rest, pose);
+    assign(this.looks, rest, pose);
     this.motion = tween(this.looks).to(0.18, rest, ease.backOut).start();
   }
 }

@@ -3,7 +3,7 @@ import { key } from '../../../art/panels/keys';
 import { asBoard } from '../../../art/scenery/behind';
 import { world } from '../../../art/scenery/worlds';
 import { DataUtil } from '../../../core/services/DataUtil';
-import { Button, component, Figure, label, type Node, node, pictureNode, sprite, stage } from '../../../engine';
+import { assign, Button, component, Figure, label, type Node, node, pictureNode, sprite, stage } from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Solution, Spot } from '../../../kits/replay/solution';
@@ -155,7 +155,7 @@ export const tubeTip = (level: Node, { pipes }: TubeLevel) =>
       const { goal, rota } = pipes[i];
       if (!goal) continue;
       const place = pointOf(cellSpot(goal[0]));
-      Object.assign(copyOf(piece), place);
+      assign(copyOf(piece), place);
       if (goal[1] !== rota) copyOf(root).add(doubleTapMark(place));
       for (const [turn, look] of piece.child('turns')!.children.entries()) copyOf(look).active = turn === goal[1] - 1;
     }

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Collider, Component, type Point, type TouchEvent } from '../../../engine';
+import { assign, type Collider, Component, type Point, type TouchEvent } from '../../../engine';
 import { RigidBody, WeldJoint } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -155,7 +155,7 @@ export class GRConnetNode extends Component {
   }
 
   private weld(joint: WeldJoint | undefined, to: Partial<Pick<WeldJoint, 'other' | 'otherAnchor'>>): void {
-    if (joint) Object.assign(joint, to).apply();
+    if (joint) assign(joint, to).apply();
     if (this.isLifted) this.rest();
     PlaySoundMgr.playSound('fangxia');
   }

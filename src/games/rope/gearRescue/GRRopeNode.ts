@@ -1,4 +1,4 @@
-import { Component, Graphics, instantiate, type Node, type Prefab } from '../../../engine';
+import { assign, Component, Graphics, instantiate, type Node, type Prefab } from '../../../engine';
 import { RigidBody, RopeJoint, WeldJoint } from '../../../engine/physics';
 import type { GRConnetNode } from './GRConnetNode';
 import { ConnectNodeType } from './GRDef';
@@ -72,6 +72,6 @@ export class GRRopeNode extends Component {
       this.stay = holder.addComponent(RopeJoint);
     }
     const maxLength = (this.ropeCutNum - 1) * this.ropeCutArr[0].get(RopeJoint)!.maxLength;
-    Object.assign(this.stay, { anchor: from.otherAnchor, other: to.other, otherAnchor: to.otherAnchor, maxLength });
+    assign(this.stay, { anchor: from.otherAnchor, other: to.other, otherAnchor: to.otherAnchor, maxLength });
   }
 }

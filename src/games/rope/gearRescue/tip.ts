@@ -1,5 +1,5 @@
 import { type ToneName, tone } from '../../../art/drawing/palette';
-import { Graphics, type Node, node, type Point } from '../../../engine';
+import { assign, Graphics, type Node, node, type Point } from '../../../engine';
 import { movingTip } from '../../../kits/tips/movingTip';
 import type { Step } from '../../../kits/tips/solutionMarks';
 import { far } from '../common/ropes/settle';
@@ -46,7 +46,7 @@ export function gearTip(
       const way = { x: b.x - a.x, y: b.y - a.y };
       for (const end of free) {
         const share = ((end === a ? 1 : -1) * over) / free.length;
-        Object.assign(end, { x: end.x + share * way.x, y: end.y + share * way.y });
+        assign(end, { x: end.x + share * way.x, y: end.y + share * way.y });
       }
     }
   }
@@ -54,7 +54,7 @@ export function gearTip(
     const from = { ...held };
     for (let i = 1; i <= moves; i++) {
       const share = i / moves;
-      Object.assign(held, { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
+      assign(held, { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
       // One rope pulls at the next.
       for (const _ of ropes) pull(held);
     }

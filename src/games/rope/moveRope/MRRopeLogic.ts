@@ -1,4 +1,4 @@
-import { Component, type Node, type Point } from '../../../engine';
+import { assign, Component, type Node, type Point } from '../../../engine';
 import { stretch } from '../common/stakes/StakeRope';
 
 /** A straight rope between two stakes, either end of which can be carried to another. */
@@ -17,7 +17,7 @@ export class MRRopeLogic extends Component {
   updateRope(to: Point): void {
     const { x, y } = this.currStartNode;
     const way = { x: to.x - x, y: to.y - y };
-    Object.assign(this.node, { x, y });
+    assign(this.node, { x, y });
     this.isMaxLength = !stretch(this.node, way, Math.floor(Math.hypot(way.x, way.y)), this.ropeLength);
   }
 

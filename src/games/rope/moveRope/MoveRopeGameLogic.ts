@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
-import { ease, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../engine';
+import { assign, ease, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { notYet } from '../../../kits/input/notYet';
@@ -112,7 +112,7 @@ export class MoveRopeGameLogic extends GameLogicBase {
     for (const [i, { x, y }] of way.entries()) {
       const from = i ? way[i - 1] : hero;
       const scaleX = x <= from.x ? -1 : 1;
-      walk.call(() => Object.assign(hero.children[0], { scaleX }));
+      walk.call(() => assign(hero.children[0], { scaleX }));
       walk.to(Math.hypot(x - from.x, y - from.y) / this.moveSpeed, { x, y });
     }
     walk.call(() => this.meet(other)).start();
@@ -131,7 +131,7 @@ export class MoveRopeGameLogic extends GameLogicBase {
       return;
     }
     const cloud = this.gameRoot.child('dajia')!;
-    Object.assign(cloud, { x: other.node.x, y: other.node.y, active: true });
+    assign(cloud, { x: other.node.x, y: other.node.y, active: true });
     PlaySoundMgr.playSound('战斗');
     this.scheduleOnce(() => {
       cloud.active = false;

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
+import { assign } from '../../../engine';
 import { TouchBase } from '../../../kits/input/TouchBase';
 
 /** The cage: dropped on a check point, it wins the level. */
@@ -18,11 +19,11 @@ export class PRRLongZiLogic extends TouchBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (event.interrupted) Object.assign(this.node, this.originalPos);
+    if (event.interrupted) assign(this.node, this.originalPos);
     if (event.type === 'cancel') return;
     const target = this.findNode(event);
     if (target) this.node.worldPlace = target.worldPlace;
-    else Object.assign(this.node, this.originalPos);
+    else assign(this.node, this.originalPos);
     PlaySoundMgr.playSound('fangxia');
     if (target) App.inst.dispatchEventWith('gameOver', { result: true });
   }

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import type { Node, Point, TouchEvent } from '../../../engine';
+import { assign } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
 
@@ -24,7 +25,7 @@ export abstract class PRRPiece extends Actor {
     this.touchEndCallback = handler;
   }
   resetPos(): void {
-    Object.assign(this.node, this.touchStartPos);
+    assign(this.node, this.touchStartPos);
   }
   /** The search has begun: who is still in the air goes back to where he was. */
   settle(): void {

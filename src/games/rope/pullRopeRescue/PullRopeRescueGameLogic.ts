@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { instantiate, Label, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
+import { assign, instantiate, Label, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -63,7 +63,7 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
     if (!this.finger.leads(event) || this.currRopeNode) return;
     const stake = stakeAt(this.stakes.children, this.stakes.toLocal(event.location));
     if (!stake) return;
-    this.currRopeNode = Object.assign(instantiate(this.ropePrefab), this.offPos, { width: 0, active: false });
+    this.currRopeNode = assign(instantiate(this.ropePrefab), this.offPos, { width: 0, active: false });
     stake.add(this.currRopeNode);
     PlaySoundMgr.playSound('xuanzhong');
   }
@@ -80,7 +80,7 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
     const way = { x: x - startNode.x, y: y - startNode.y };
     const reaches = stretch(rope, way, Math.hypot(way.x, way.y), this.ropeMaxLength);
     rope.active = true;
-    Object.assign(rope.children[0], { x: rope.width, active: !reaches });
+    assign(rope.children[0], { x: rope.width, active: !reaches });
     if (!endNode || !reaches) return;
     this.currRopeNode = undefined;
     if (!this.checkPullRope(startNode, endNode)) {

@@ -1,4 +1,4 @@
-import { Component, instantiate, type Node, type Point, type Prefab } from '../../../engine';
+import { assign, Component, instantiate, type Node, type Point, type Prefab } from '../../../engine';
 import { FindPos } from './PRRDef';
 import { PullRopeRescueGridNode } from './PullRopeRescueGridNode';
 
@@ -71,7 +71,7 @@ export class PullRopeRescueMapNode extends Component {
         if (!next || closed.has(next) || !wallsOf(current)[canGo](current.findPos!)) continue;
         const cost = current.g + 10;
         next.findPos = entry;
-        if (next === end || next.g === 0 || next.g > cost) Object.assign(next, { g: cost, parent: current });
+        if (next === end || next.g === 0 || next.g > cost) assign(next, { g: cost, parent: current });
         next.f = next.g + Math.abs(end.x - next.x) + Math.abs(end.y - next.y);
         if (!open.includes(next)) open.push(next);
       }

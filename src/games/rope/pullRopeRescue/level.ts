@@ -1,5 +1,5 @@
 import type { Ground } from '../../../art/scenery/seasons';
-import { component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import { assign, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import type { Spot } from '../../../engine/geometry';
 import { RigidBody } from '../../../engine/physics';
 import { ByDepth } from '../../../kits/screen/ByDepth';
@@ -68,7 +68,7 @@ export function pullRopeLevel(level: PullRopeLevel, number: number): Node {
 
   const hung = level.ropes.map(([a, b]) => {
     const [[x, y], [toX, toY]] = [cornerSpot(plan, a), cornerSpot(plan, b)];
-    const rope = Object.assign(ropeNode('cocoa'), { x, y });
+    const rope = assign(ropeNode('cocoa'), { x, y });
     stretch(rope, { x: toX - x, y: toY - y }, pitch, pitch);
     return rope;
   });

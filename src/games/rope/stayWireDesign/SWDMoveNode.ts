@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
+import { assign } from '../../../engine';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
 
 /** Hears the finger's place in the world. */
@@ -22,7 +23,7 @@ export class SWDMoveNode extends DragToPlace {
     this.callbacks = { move, end };
   }
   resetPos(): void {
-    Object.assign(this.node, this.lastPos);
+    assign(this.node, this.lastPos);
   }
   setPosIndex(index: number): void {
     this.posIndex = index;

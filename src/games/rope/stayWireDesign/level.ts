@@ -3,7 +3,7 @@ import { artist, bear, cat, cook, fox, girl, panda } from '../../../art/figures/
 import { asBoard } from '../../../art/scenery/behind';
 import { landscape } from '../../../art/scenery/beyond';
 import { ball } from '../../../art/things/signs';
-import { component, Figure, Graphics, type Node, node, pictureNode } from '../../../engine';
+import { assign, component, Figure, Graphics, type Node, node, pictureNode } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { clickInput } from '../../../kits/input/clickInput';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -91,8 +91,6 @@ export function wireLevel({ sign, slots, pins, chalk, guide }: WireLevel, number
 /** Shows which pin goes where. */
 export const wireTip = (level: Node, { slots, solved }: WireLevel) =>
   solvedTip(level, (copyOf) => {
-    const pins = level
-      .child('moveNodes')!
-      .children.map((pin, i) => Object.assign(copyOf(pin), pointOf(slots[solved[i]])));
+    const pins = level.child('moveNodes')!.children.map((pin, i) => assign(copyOf(pin), pointOf(slots[solved[i]])));
     drawWire(copyOf(level.child('wire')!), pins);
   });

@@ -1,4 +1,4 @@
-import { Component, ease, type Point, stopTweens, tween } from '../../../engine';
+import { assign, Component, ease, type Point, stopTweens, tween } from '../../../engine';
 import { CPBlockType } from './CPDef';
 
 /** The hub of a circle, or a petal that circles carry along. */
@@ -23,7 +23,7 @@ export class CPBlock extends Component {
   glide(from: Point, angle: number): void {
     const look = this.node.child('look')!;
     stopTweens(look);
-    Object.assign(look, { ...this.node.toLocal(from), angle: -angle });
+    assign(look, { ...this.node.toLocal(from), angle: -angle });
     tween(look).to(0.16, { x: 0, y: 0, angle: 0 }, ease.backOut).start();
   }
 }

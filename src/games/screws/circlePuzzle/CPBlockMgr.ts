@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, type Point } from '../../../engine';
+import { assign, Component, type Point } from '../../../engine';
 import { angleOf, pointInPolygon } from '../../../engine/geometry';
 import { CPBlock } from './CPBlock';
 import { CPBlockType, CPEventDef } from './CPDef';
@@ -59,7 +59,7 @@ export class CPBlockMgr extends Component {
     const { x, y } = this.selectedBlock!.node;
     for (const { node } of this.groupOf(this.selectedBlock!)) {
       const offset = turned({ x: node.x - x, y: node.y - y }, angle);
-      Object.assign(node, { x: x + offset.x, y: y + offset.y, angle: node.angle + angle });
+      assign(node, { x: x + offset.x, y: y + offset.y, angle: node.angle + angle });
     }
   }
 

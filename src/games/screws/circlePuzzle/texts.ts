@@ -12,5 +12,5 @@ function turnsTip({ colours, solution }: CircleLevel): string {
 
 export const texts: LevelWords<CircleLevel> = (level, _prefabId, board) => ({
   successTip: '你太厉害了！',
-  gameTip: level <= 6 ? turnsTip(board) : '先拼好最上面的圆，转动相邻的圆把同色花瓣一片片送到交界处，再依次往下拼。',
+  gameTip: level <= 6 ? turnsTip(board) : '转动花瓣所在的圆，把它送进同色的圆；两圆共有的花瓣，跟哪个圆同色都行。',
 });

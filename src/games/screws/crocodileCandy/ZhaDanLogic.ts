@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Collider, Component, Figure, type Node } from '../../../engine';
+import { assign, type Collider, Component, Figure, type Node } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
 import { CandyEvent, Tag } from './CrocodileCandyDef';
 
@@ -33,6 +33,6 @@ export class ZhaDanLogic extends Component {
 
   override update(): void {
     if (this.isZha)
-      Object.assign(this.node.get(RigidBody)!, { fixedRotation: true, gravityScale: 0, velocity: { x: 0, y: 0 } });
+      assign(this.node.get(RigidBody)!, { fixedRotation: true, gravityScale: 0, velocity: { x: 0, y: 0 } });
   }
 }

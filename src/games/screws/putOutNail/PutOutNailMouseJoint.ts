@@ -1,4 +1,5 @@
 import type { Point, TouchEvent } from '../../../engine';
+import { assign } from '../../../engine';
 import { distanceToSegment } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { isTap } from '../../../kits/input/isTap';
@@ -47,7 +48,7 @@ export class PutOutNailMouseJoint extends MouseJoint {
     return far <= fingertip && others.every((other) => other.distanceTo(point) > far);
   }
   staticBodys(): void {
-    Object.assign(this.rigidbody, { type: 'kinematic', velocity: { x: 0, y: 0 }, angularVelocity: 0 });
+    assign(this.rigidbody, { type: 'kinematic', velocity: { x: 0, y: 0 }, angularVelocity: 0 });
   }
 
   private get length(): number {

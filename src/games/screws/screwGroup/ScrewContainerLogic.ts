@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, Figure, instantiate, type Node, type Prefab } from '../../../engine';
+import { assign, Component, Figure, instantiate, type Node, type Prefab } from '../../../engine';
 import { nutHeight } from './art';
 import { type ScrewColorType, SGContainerMaxNum } from './ScrewGroupEvent';
 import { ScrewItemLogic } from './ScrewItemLogic';
@@ -30,7 +30,7 @@ export class ScrewContainerLogic extends Component {
     ] as const) {
       layer.destroyChildren();
       for (const [i, colour] of colours.entries()) {
-        const half = Object.assign(instantiate(source), { name: String(colour), y: heightOf(i) });
+        const half = assign(instantiate(source), { name: String(colour), y: heightOf(i) });
         half.get(ScrewItemLogic)!.initScrewNode(colour);
         layer.add(half);
       }

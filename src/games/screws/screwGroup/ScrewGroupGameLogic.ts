@@ -1,6 +1,15 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
-import { instantiate, type Node, type Point, type Prefab, stopTweens, type TouchEvent, tween } from '../../../engine';
+import {
+  assign,
+  instantiate,
+  type Node,
+  type Point,
+  type Prefab,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { flyIn } from '../../../kits/moving/flyIn';
@@ -51,7 +60,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
   }
 
   addContainer(): void {
-    const container = Object.assign(instantiate(this.containerPrefab), this.addPos);
+    const container = assign(instantiate(this.containerPrefab), this.addPos);
     this.containerRoot.add(container);
     this.adopt(container);
   }
@@ -166,7 +175,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
     for (const [side, half] of nut.entries()) {
       stopTweens(half);
       half.moveTo(side ? post.beforeItemRoot : post.frontItemRoot, 'local');
-      Object.assign(half, { x: 0, y, zIndex: 0 });
+      assign(half, { x: 0, y, zIndex: 0 });
       half.get(ScrewItemLogic)!.playIdle();
     }
   }

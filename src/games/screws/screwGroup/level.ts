@@ -6,7 +6,7 @@ import { stars } from '../../../art/figures/effects';
 import { wallpaper } from '../../../art/scenery/wallpaper';
 import { shelf } from '../../../art/things/wood';
 import { GamingData } from '../../../core/app/GamingData';
-import { Component, component, Figure, type Node, node, pictureNode, prefab } from '../../../engine';
+import { assign, Component, component, Figure, type Node, node, pictureNode, prefab } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { countDown } from '../../../flow/rules/CountDown';
 import type { Solution } from '../../../kits/replay/solution';
@@ -55,7 +55,7 @@ class NutGuide extends Component {
   override update(): void {
     const { source, isBusy, containerLogicArr } = LevelRoot.inst.levelNode!.first(ScrewGroupGameLogic)!;
     const { x, y } = containerLogicArr[readMove(this.word)[source ? 1 : 0]].node;
-    Object.assign(this.node, { x, y: y + 50, active: !isBusy });
+    assign(this.node, { x, y: y + 50, active: !isBusy });
   }
 }
 
@@ -76,7 +76,7 @@ export function nutStage({ stacks, seconds, solution }: NutLevel, number: number
     node(
       'containerRoot',
       {},
-      stacks.map((colours, i) => Object.assign(container(colours), place(i))),
+      stacks.map((colours, i) => assign(container(colours), place(i))),
     ),
     node('tempNode'),
     number === 1 &&

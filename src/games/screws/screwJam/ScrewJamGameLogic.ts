@@ -5,7 +5,7 @@ import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
@@ -162,7 +162,7 @@ export default class ScrewJamGameLogic extends Component {
     );
     for (const screw of fitting.reverse().slice(0, this.need)) {
       screw.letGo();
-      Object.assign(screw.node, this.boxPoint());
+      assign(screw.node, this.boxPoint());
       screw.screwIntoJam(this.currScrewJamLogic, ++this.curScrewInJam, () => this.screwJamMoveOut());
     }
   }

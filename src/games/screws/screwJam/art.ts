@@ -1,6 +1,7 @@
 import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, light, line, lit, rect, star } from '../../../art/drawing/shapes';
 import type { FigureData, Motion } from '../../../engine';
+import { assign } from '../../../engine';
 import { screwThread } from '../common/plates/art';
 import { placeInBox, type SCScrewColorType } from './ScrewJamEvent';
 
@@ -33,8 +34,8 @@ const turning = (seconds: number, turns: number, out: (t: number) => number): Mo
   seconds,
   pose(t, part) {
     const height = 60 * out(t);
-    Object.assign(part('head'), { y: height, angle: 360 * turns * t });
-    Object.assign(part('thread'), { y: height, scaleY: height / 105 });
+    assign(part('head'), { y: height, angle: 360 * turns * t });
+    assign(part('thread'), { y: height, scaleY: height / 105 });
   },
 });
 const motions: Record<string, Motion> = {

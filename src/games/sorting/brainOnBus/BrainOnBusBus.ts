@@ -1,4 +1,4 @@
-import { Component, type Node, type Picture, type Point, Sprite, stage, tween } from '../../../engine';
+import { assign, Component, type Node, type Picture, type Point, Sprite, stage, tween } from '../../../engine';
 import type { Cell } from '../../../kits/grids/cells';
 import type { BrainOnBusMap, Seat } from './BrainOnBusMap';
 import { BrainOnBusAnimType, type BrainOnBusRole } from './BrainOnBusRole';
@@ -33,7 +33,7 @@ export class BrainOnBusBus extends Component {
   sitRoleComplete(role: BrainOnBusRole, seat: BrainOnBusSeat, cell: Cell): void {
     const place = placeOf(this.map, { row: cell.x, col: cell.y });
     seat.node.add(role.node);
-    Object.assign(role.node, {
+    assign(role.node, {
       x: place.x - seat.origPos.x,
       y: place.y - seat.origPos.y,
       zIndex: this.map.rows - cell.x,

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, instantiate, Label, type Node, type Point, type Prefab, tween } from '../../../engine';
+import { assign, ease, instantiate, Label, type Node, type Point, type Prefab, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { BrainOnBusBus } from './BrainOnBusBus';
@@ -57,12 +57,12 @@ export default class BrainOnBusGameLogic extends TimedStage {
     );
   }
   initBuses(): void {
-    for (const { node } of this.buses) Object.assign(node, { x: this.busTargetPos.x, y: this.busTargetPos.y - trip });
+    for (const { node } of this.buses) assign(node, { x: this.busTargetPos.x, y: this.busTargetPos.y - trip });
   }
   /** The first ones stand on their points; later ones appear on the last. */
   createRole(count: number, isFirst = true): void {
     for (const [i, type] of this.roleTypes.splice(0, count).entries()) {
-      const role = Object.assign(instantiate(this.rolePrefabs[type]), this.pointsVecs.at(isFirst ? i : -1));
+      const role = assign(instantiate(this.rolePrefabs[type]), this.pointsVecs.at(isFirst ? i : -1));
       this.roleRoot.add(role);
       this.roles.push(role.get(BrainOnBusRole)!);
     }

@@ -1,4 +1,4 @@
-import { Component, Figure, type Point, stopTweens, tween } from '../../../engine';
+import { assign, Component, Figure, type Point, stopTweens, tween } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 
 export enum BrainOnBusAnimType {
@@ -28,7 +28,7 @@ export class BrainOnBusRole extends Component {
     const motion = pose === IdleLeft || pose === IdleUp || pose === Sit ? 'daiji' : 'yidong';
     const size = pose === Sit ? 0.62 : 0.88;
     this.node.child('ticket')!.active = pose !== Sit;
-    Object.assign(figure.node, { scaleX: pose === IdleLeft || pose === MoveLeft ? -size : size, scaleY: size });
+    assign(figure.node, { scaleX: pose === IdleLeft || pose === MoveLeft ? -size : size, scaleY: size });
     if (figure.playing() !== motion) figure.play(motion, true);
   }
 

@@ -1,3 +1,4 @@
+import { assign } from '../../../engine';
 import { seeded, seedOf } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
 import type { Stacks } from '../../../kits/stackSort/model';
@@ -163,7 +164,7 @@ function solve(bus: BusData): string[] | undefined {
   const map = new BrainOnBusMap(bus);
   const queue = map.seats.flatMap(({ satStates, type }) => satStates.map(() => type));
   const arrange = (places: Stacks) => {
-    for (const [i, [row, col]] of places.entries()) Object.assign(map.seats[i], { row, col });
+    for (const [i, [row, col]] of places.entries()) assign(map.seats[i], { row, col });
     return map;
   };
   const puzzle = {

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { isFinished, type StackRules } from '../../../kits/stackSort/model';
@@ -114,7 +114,7 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
     target.zIndex = 1;
     for (const [s, car] of run.entries()) {
       const [from, ...legs] = routes[s].map(({ x, y, angle }) => ({ x: x - target.x, y: y - laneEndY, angle }));
-      Object.assign(car, from);
+      assign(car, from);
       const driving = this.drive(car, s * this.moveDelta, legs).start();
       driving.timeScale = Math.max(1, driving.duration() / driveSeconds);
     }

@@ -1,6 +1,16 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, instantiate, mixColors, type Node, type Point, type Prefab, stopTweens, tween } from '../../../engine';
+import {
+  assign,
+  ease,
+  instantiate,
+  mixColors,
+  type Node,
+  type Point,
+  type Prefab,
+  stopTweens,
+  tween,
+} from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { flyIn } from '../../../kits/moving/flyIn';
 import { RunStage } from '../common/runs/RunStage';
@@ -147,7 +157,7 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
   }
   addContainer(): void {
     this.putBack();
-    const container = Object.assign(instantiate(this.containerPrefab), this.addPos);
+    const container = assign(instantiate(this.containerPrefab), this.addPos);
     this.containerRoot.add(container);
     this.containerLogicArr.push(container.get(BatteryContainerLogic)!);
     this.node.find('board/spare')!.active = false;

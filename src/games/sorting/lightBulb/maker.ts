@@ -1,3 +1,4 @@
+import { assign } from '../../../engine';
 import { makeStacks } from '../../../kits/makers/timedStacks';
 import { isFinished, type Stack, type Stacks } from '../../../kits/stackSort/model';
 import { puzzleOf } from '../../../kits/stackSort/solve';
@@ -32,7 +33,7 @@ export function make() {
   const levels = makeStacks('lightBulb', plans, false, bulbPuzzle);
   for (const [i, { bulbs }] of plans.entries()) {
     const stacks = (levels[i + 1].stacks as Stacks).map((stack) => stack.map((kind) => kindOfBattery.indexOf(kind)));
-    Object.assign(levels[i + 1], { bulbs, stacks });
+    assign(levels[i + 1], { bulbs, stacks });
   }
   return levels;
 }

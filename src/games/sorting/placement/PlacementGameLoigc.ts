@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { Component, ease, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { assign, Component, ease, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { distance, pointInPolygon } from '../../../engine/geometry';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
@@ -71,8 +71,7 @@ export default class PlacementGameLoigc extends Component {
     source.node.zIndex = 0;
     showItem(source.parts, ItemType.None);
     showItem(copies, type);
-    for (const [i, copy] of copies.entries())
-      tween(Object.assign(copy, from[i])).to(seconds, to[i], ease.quadOut).start();
+    for (const [i, copy] of copies.entries()) tween(assign(copy, from[i])).to(seconds, to[i], ease.quadOut).start();
     this.scheduleOnce(() => {
       showItem(copies, ItemType.None);
       target.moveItemIn2(type, () => {

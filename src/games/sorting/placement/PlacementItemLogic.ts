@@ -1,4 +1,4 @@
-import { Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
+import { assign, Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { crayonBody, crayonTip } from './art';
 import { ItemType } from './PlacementEvent';
@@ -66,7 +66,7 @@ export class PlacementItemLogic extends Component {
     showItem(this.parts, type);
     for (const [i, part] of this.parts.entries()) {
       stopTweens(part);
-      Object.assign(part, outPose[i]);
+      assign(part, outPose[i]);
     }
     this.moveItemIn(done);
   }

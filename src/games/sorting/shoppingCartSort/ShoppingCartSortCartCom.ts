@@ -1,4 +1,4 @@
-import { Component, ease, Figure, type Node, type Point, tween } from '../../../engine';
+import { assign, Component, ease, Figure, type Node, type Point, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { ShoppingCartSortCartDir as Dir, maxCupNum, path } from './ShoppingCartSortDef';
 
@@ -44,7 +44,7 @@ export class ShoppingCartSortCartCom extends Component {
   }
 
   override onLoad(): void {
-    Object.assign(this.customer, behind[this.moveDir]);
+    assign(this.customer, behind[this.moveDir]);
     this.node.opacity = 0;
     tween(this.node).to(0.25, { opacity: 255 }).start();
   }
@@ -52,7 +52,7 @@ export class ShoppingCartSortCartCom extends Component {
   changeDir(dir: Dir): void {
     this.moveDir = dir;
     for (const [i, look] of this.looks.entries()) look.active = i === dir;
-    Object.assign(this.customer, behind[dir]);
+    assign(this.customer, behind[dir]);
   }
 
   onUpdate(dt: number): void {
@@ -62,10 +62,10 @@ export class ShoppingCartSortCartCom extends Component {
     node.x += this.moveVec.x * dt * this.speed;
     node.y += this.moveVec.y * dt * this.speed;
     if (this.moveDir === Dir.Left && node.x < leftTargetPos.x) {
-      Object.assign(node, { x: leftTargetPos.x, y: leftTargetPos.y - (leftTargetPos.x - node.x) });
+      assign(node, { x: leftTargetPos.x, y: leftTargetPos.y - (leftTargetPos.x - node.x) });
       this.changeDir(Dir.Down);
     } else if (this.moveDir === Dir.Down && node.y < downTargetPos.y) {
-      Object.assign(node, { x: downTargetPos.x + (downTargetPos.y - node.y), y: downTargetPos.y });
+      assign(node, { x: downTargetPos.x + (downTargetPos.y - node.y), y: downTargetPos.y });
       this.changeDir(Dir.Right);
       this.dirRootNode.child('alarm')!.active = true;
     } else if (this.moveDir === Dir.Right && node.x > rightTargetPos.x) MainUIUtils.showGameFail(1);

@@ -6,6 +6,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import {
+  assign,
   Component,
   instantiate,
   Label,
@@ -89,7 +90,7 @@ export default class ShoppingCartSortGameLogic extends Component {
   createCups(cupArr: readonly number[]): void {
     this.cupComs = intoRows(cupArr).map((colors, row) =>
       colors.map((color, column) => {
-        const cup = Object.assign(instantiate(this.cupPrefab), placeOf(row, column)).get(ShoppingCartSortCupCom)!;
+        const cup = assign(instantiate(this.cupPrefab), placeOf(row, column)).get(ShoppingCartSortCupCom)!;
         cup.setColor(color);
         this.cupRoot.add(cup.node);
         return cup;
@@ -100,7 +101,7 @@ export default class ShoppingCartSortGameLogic extends Component {
   addCart(): void {
     const color = this.cartArr.shift();
     if (color === undefined) return;
-    const cart = Object.assign(instantiate(this.cartPrefabs[color]), path.start).get(ShoppingCartSortCartCom)!;
+    const cart = assign(instantiate(this.cartPrefabs[color]), path.start).get(ShoppingCartSortCartCom)!;
     cart.speed = this.cartSpeed;
     this.cartRoot.add(cart.node);
     this.cartComs.push(cart);
@@ -144,7 +145,7 @@ export default class ShoppingCartSortGameLogic extends Component {
     const { cup, row, column } = this.dragged;
     this.dragged = undefined;
     cup.node.moveTo(this.cupRoot, 'local');
-    Object.assign(cup.node, placeOf(row, column), { scale: 1 });
+    assign(cup.node, placeOf(row, column), { scale: 1 });
   }
 
   removeCup(row: number, column: number): void {

@@ -15,7 +15,7 @@ import { rabbit } from '../../../art/figures/cast/rabbit';
 import { raccoon } from '../../../art/figures/cast/raccoon';
 import { stars } from '../../../art/figures/effects';
 import { plaque } from '../../../art/panels/panels';
-import { Component, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
+import { assign, Component, component, Figure, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { effectPool } from '../../../kits/screen/EffectPool';
@@ -73,7 +73,7 @@ class FirstCupGuide extends Component {
   }
   override update(): void {
     if (!this.hand.node.valid) this.enabled = false;
-    else if (this.hand.share === 0) Object.assign(this.hand, { way: this.way(), share: 0 });
+    else if (this.hand.share === 0) assign(this.hand, { way: this.way(), share: 0 });
   }
 
   private way(): GuideHand['way'] {

@@ -3,7 +3,16 @@ import { EventDef } from '../../../core/app/EventDef';
 import { Draws } from '../../../core/services/Draws';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { instantiate, type Node, type Point, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
+import {
+  assign,
+  instantiate,
+  type Node,
+  type Point,
+  type Prefab,
+  stage,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { ExitBoardStage, GridPiece, type Placed } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil, layOut } from '../../../kits/exitBoard/floor';
@@ -121,7 +130,7 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
     const group = fetched.map((placed, i) => {
       const trunk = this.take(placed);
       // They leave at once, so one free box serves for two.
-      Object.assign(trunk.node, this.placeOf(free[i % free.length].node));
+      assign(trunk.node, this.placeOf(free[i % free.length].node));
       return trunk;
     });
     for (const box of waiting) {
@@ -155,7 +164,7 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
         const made = instantiate(this.itemInfoMap[type].prefab);
         this.node.child('trunkRoot')!.add(made, 0);
         this.moveToCellPos(made, row, col);
-        return Object.assign(made.get(TrunkCollectionTrunk)!, { type });
+        return assign(made.get(TrunkCollectionTrunk)!, { type });
       }),
     );
   }
@@ -163,7 +172,7 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
     this.isMoveIn = true;
     for (const { item } of this.placed) {
       const { y } = item.node;
-      Object.assign(item.node, { y: y + 200, opacity: 0 });
+      assign(item.node, { y: y + 200, opacity: 0 });
       tween(item.node).to(0.5, { y, opacity: 255 }).start();
     }
     // Not by the last trunk's arrival: it may be tapped on its way.

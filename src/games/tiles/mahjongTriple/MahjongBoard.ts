@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { type Node, type Point, pictureNode, Sprite, type TouchEvent, tween } from '../../../engine';
+import { assign, type Node, type Point, pictureNode, Sprite, type TouchEvent, tween } from '../../../engine';
 import { rack, rackSlot } from '../common/mahjong/art';
 import { shuffleKinds } from '../common/mahjong/dealing';
 import { covers, needShowMask } from '../common/mahjong/PileTile';
@@ -38,7 +38,7 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
   private initLevel(rules: MahjongLevelCom): void {
     this.crushCptList = this.level.all(CrushComponent);
     for (const [i, node] of this.tileNodes.entries())
-      Object.assign(node, { x: node.x + rules.offX, y: node.y + rules.offY, zIndex: i + 1 });
+      assign(node, { x: node.x + rules.offX, y: node.y + rules.offY, zIndex: i + 1 });
     this.typeList = randomCrushIds(rules, this.tileNodes);
     for (const tile of this.crushCptList) this.dealTo(tile);
     this.openBar(rules.posNum);
@@ -101,7 +101,7 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
   backOne(): void {
     const below = placeBelow(this.moveCptList.at(-1)!.startX, this.tileNodes);
     const tile = this.takeBack();
-    Object.assign(tile.node, { x: tile.startX, y: below?.y ?? tile.startY });
+    assign(tile.node, { x: tile.startX, y: below?.y ?? tile.startY });
     const column = this.tileNodes.filter((node) => node.x === tile.startX);
     const isClosed = closeUp(column, this.node.child('bottomBg')!.y + aboveBar);
     for (const node of below && !isClosed ? [below.anchor] : column) this.autoResetOverList(node.get(CrushComponent)!);

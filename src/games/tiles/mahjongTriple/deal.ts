@@ -1,3 +1,4 @@
+import { assign } from '../../../engine';
 import { fairDeal } from '../../../kits/slots/deal';
 import { dealSets, draws } from '../common/mahjong/dealing';
 import { CrushState, covers, type Piled, type Placed } from '../common/mahjong/PileTile';
@@ -61,7 +62,7 @@ function deal(rules: DealRules, places: readonly Placed[]): number[] {
 /** How hard a layout is: the share of first deals that a quick player loses. */
 export function lostShare({ places, rules }: Pick<TripleLevel, 'places' | 'rules'>, deals: number): number {
   const placed = places.map(([x, y], i) => ({ x, y, zIndex: i + 1 }));
-  const all = Object.assign(new MahjongLevelCom(), rules);
+  const all = assign(new MahjongLevelCom(), rules);
   const lost = Array.from({ length: deals }).filter(() => !isCleared(placed, deal(all, placed), all.posNum));
   return lost.length / deals;
 }

@@ -1,4 +1,4 @@
-import { type Node, Sprite } from '../../../engine';
+import { assign, type Node, Sprite } from '../../../engine';
 import { Outline } from '../../../kits/shapes/outline';
 import { tilePicture } from '../common/mahjong/art';
 import { faceOfKind } from '../common/mahjong/MahjongLineUtil';
@@ -41,7 +41,7 @@ export class MEMajhongItemLogic extends PileTile<string> {
     this.show(false);
   }
   goHome(): void {
-    Object.assign(this.node, { x: this.startX, y: this.startY, angle: 0, scale: this.boardScale });
+    assign(this.node, { x: this.startX, y: this.startY, angle: 0, scale: this.boardScale });
     this.showXieState();
   }
 

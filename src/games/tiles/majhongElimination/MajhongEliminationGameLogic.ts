@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
-import { ease, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { assign, ease, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { notYet } from '../../../kits/input/notYet';
 import { fairDeal } from '../../../kits/slots/deal';
@@ -69,7 +69,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     BlockTouchUI.showUI(notYet);
     const order = this.crushCptList.toReversed().sort((a, b) => a.layerIndex - b.layerIndex);
     for (const [i, tile] of order.entries()) {
-      Object.assign(tile.node, { y: tile.startY + 1000, opacity: 0 });
+      assign(tile.node, { y: tile.startY + 1000, opacity: 0 });
       tween(tile.node)
         .delay(i * this.dropDeltaTime)
         .set({ opacity: 255 })
@@ -120,7 +120,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     const waiting = this.waitMajhongCptList;
     waiting.push(...moved);
     for (const [i, { node }] of waiting.entries())
-      Object.assign(node, waiting.length === 1 ? { x: 0, y: -350 } : { x: 120 * i - 120, y: -250 }, { scale: 1 });
+      assign(node, waiting.length === 1 ? { x: 0, y: -350 } : { x: 120 * i - 120, y: -250 }, { scale: 1 });
     this.tellBar();
   }
 

@@ -1,4 +1,4 @@
-import { type Node, Sprite, stopTweens, tween } from '../../../engine';
+import { assign, type Node, Sprite, stopTweens, tween } from '../../../engine';
 import { tilePicture } from '../common/mahjong/art';
 import { faceOfKind } from '../common/mahjong/MahjongLineUtil';
 import { CrushState, PileTile } from '../common/mahjong/PileTile';
@@ -32,7 +32,7 @@ export class MLCrushComponent extends PileTile<string> {
     stopTweens(this.node);
     this.init(id);
     this.curState = CrushState.InList;
-    Object.assign(this.node, { x: this.startX, y: this.startY, scale: 1 });
+    assign(this.node, { x: this.startX, y: this.startY, scale: 1 });
     this.showFace(true);
   }
 

@@ -1,5 +1,5 @@
 import { white } from '../../../art/drawing/palette';
-import { type Node, stopTweens, tween } from '../../../engine';
+import { assign, type Node, stopTweens, tween } from '../../../engine';
 import type { Move } from './PokerMap';
 import { type PokerView, pokerNode } from './PokerView';
 
@@ -21,7 +21,7 @@ export class PokerHint {
     const { view, finger, tipRoot } = this;
     this.icons = removeList.map((poker) => view.nodeOf(poker).child('icon')!);
     for (const icon of this.icons) tween(icon).to(1, { color: '#FFFF00' }).to(1, { color: white }).forever().start();
-    Object.assign(finger, view.placeOf(removeList[0]), { active: true });
+    assign(finger, view.placeOf(removeList[0]), { active: true });
     if (!push) {
       tween(finger).to(1, { opacity: 80 }).to(1, { opacity: 255 }).forever().start();
       return;
@@ -37,8 +37,8 @@ export class PokerHint {
   hideTip(): void {
     const { finger, tipRoot } = this;
     for (const mover of [finger, tipRoot]) stopTweens(mover);
-    Object.assign(finger, { active: false, opacity: 255 });
-    Object.assign(tipRoot, { x: 0, y: 0 }).destroyChildren();
+    assign(finger, { active: false, opacity: 255 });
+    assign(tipRoot, { x: 0, y: 0 }).destroyChildren();
   }
   /** The glow goes. */
   hideTipFinger(): void {

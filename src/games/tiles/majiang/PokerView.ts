@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Node, node, type Point, pictureNode, sprite, stopTweens, tween } from '../../../engine';
+import { assign, type Node, node, type Point, pictureNode, sprite, stopTweens, tween } from '../../../engine';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { tileSize } from '../common/mahjong/art';
 import { backPicture, dimmer, pokerPicture, tray } from './art';
@@ -34,7 +34,7 @@ export class PokerView {
     const background = tray(Math.round(grid[0] + 28), Math.round(grid[1] + 28));
     board.add(pictureNode('背景', background), 0);
     for (const framed of [board, board.child('touchBg')!])
-      Object.assign(framed, { width: background.width, height: background.height });
+      assign(framed, { width: background.width, height: background.height });
     this.pokerMask = node('pokerMask', { size: grid, opacity: 150, zIndex: 1, active: false }, [sprite(dimmer)]);
     this.pokerRoot.add(this.pokerMask);
     for (let row = 1; row <= map.mapHeight; row++)
@@ -68,14 +68,11 @@ export class PokerView {
   /** Draws pushed tiles so many cells from their own. */
   slide({ moveList, way }: MoveInfo, cells: number): void {
     for (const poker of moveList)
-      Object.assign(
-        this.nodeOf(poker),
-        this.placeOf({ row: poker.row + way[1] * cells, col: poker.col + way[0] * cells }),
-      );
+      assign(this.nodeOf(poker), this.placeOf({ row: poker.row + way[1] * cells, col: poker.col + way[0] * cells }));
   }
   /** Every tile on its cell. */
   redraw(): void {
-    for (const poker of this.map.all) Object.assign(this.nodeOf(poker), this.placeOf(poker));
+    for (const poker of this.map.all) assign(this.nodeOf(poker), this.placeOf(poker));
     this.backFind();
   }
   /** Empty cells show their backs; during a push, those that would be empty after so many steps. */
@@ -111,7 +108,7 @@ export class PokerView {
     const { scaleValue: scale } = this;
     for (const tile of pokers.map((poker) => this.nodeOf(poker))) {
       stopTweens(tile, breathing);
-      Object.assign(tile, { scale, zIndex: isOn ? 2 : 0 });
+      assign(tile, { scale, zIndex: isOn ? 2 : 0 });
       if (isOn)
         tween(tile)
           .to(0.5, { scale: 1.1 * scale })

@@ -1,5 +1,5 @@
 import { white } from '../../../art/drawing/palette';
-import { type Color, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { assign, type Color, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { type Area, cellsOf, columns, gap_x, gap_y, rows } from './tens';
 
@@ -39,7 +39,7 @@ export class TenSelection extends TouchBase {
     if (y >= 0 && y < rows * gap_y) this.lastRow = Math.floor(y / gap_y);
     this.span();
     const [dx, dy] = [x - this.begin.x, y - this.begin.y];
-    Object.assign(this.transNode, {
+    assign(this.transNode, {
       scaleX: dx < 0 ? -1 : 1,
       scaleY: dy < 0 ? -1 : 1,
       width: Math.abs(dx),

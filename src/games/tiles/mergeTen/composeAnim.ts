@@ -1,4 +1,4 @@
-import { ease, Label, type Node, Particles, type Point, stopTweens, tween } from '../../../engine';
+import { assign, ease, Label, type Node, Particles, type Point, stopTweens, tween } from '../../../engine';
 
 /** The burst where tiles meet, with their count. The point is in the space of `effects`. */
 export function composeAnim(effects: Node, { x, y }: Point, count: number): void {
@@ -10,7 +10,7 @@ export function composeAnim(effects: Node, { x, y }: Point, count: number): void
     .to(0.15, { scale: 1.1, opacity: 255, angle: 7 }, ease.sineOut)
     .to(0.15, { angle: 0, scale: 0 }, ease.sineIn)
     .start();
-  Object.assign(flash, { x, y });
+  assign(flash, { x, y });
   flash.get(Particles)!.play();
   tip.get(Label)!.text = `+${count}`;
   tween(tip)

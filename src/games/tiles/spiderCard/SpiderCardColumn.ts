@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { Component, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, Component, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { cardNode, glideTime, SpiderCardCard } from './SpiderCardCard';
 import { fits, fullRun, type SpiderCardCardInfo, SpiderCardEvent } from './SpiderCardDef';
@@ -81,7 +81,7 @@ export class SpiderCardColumn extends Component {
     tween(this.node).set({ zIndex: 1 }).delay(seconds).set({ zIndex: 0 }).start();
   }
   placeCards(): void {
-    for (const [i, { node }] of this.cardComs.entries()) Object.assign(node, { x: 0, y: this.getCardPosY(i) });
+    for (const [i, { node }] of this.cardComs.entries()) assign(node, { x: 0, y: this.getCardPosY(i) });
   }
 
   refreshTopBack(): void {

@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { assign, Component, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { cheer } from '../common/parlour/parts';
@@ -94,7 +94,7 @@ export class SpiderCardGameLogic extends Component {
     this.tipCards = this.cols[tip.from].cardComs.slice(-tip.num).map(({ node }, i) => {
       const ghost = node.clone();
       // The card itself may still be gliding to its place.
-      Object.assign(ghost.children[0], { x: 0, y: 0 });
+      assign(ghost.children[0], { x: 0, y: 0 });
       this.node.add(ghost);
       const place = target.node.toWorld({ x: 0, y: target.getCardPosY(target.cardComs.length + i) });
       tween(ghost)

@@ -6,6 +6,7 @@ import { ownSound } from '../../../../art/sound/sounds';
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
+  assign,
   type Collider,
   type Color,
   Component,
@@ -74,7 +75,7 @@ export class AimShow extends Component {
     const { x, y } = held.parent!.toLocal(crosshair.worldPlace);
     const far = Math.hypot(x, y);
     const pull = this.isAiming ? Math.min(30, far / 12) : 0;
-    if (this.isAiming) Object.assign(held, { x: (-x / (far || 1)) * pull, y: (-y / (far || 1)) * pull });
+    if (this.isAiming) assign(held, { x: (-x / (far || 1)) * pull, y: (-y / (far || 1)) * pull });
     // As the wind-up ends, or after an aim that was broken off.
     else tween(held).delay(0.13).to(0.07, { x: 0, y: 0 }).start();
     body.angle = 0.28 * pull;

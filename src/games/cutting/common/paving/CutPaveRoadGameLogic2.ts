@@ -1,4 +1,5 @@
 import type { Node, Point } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { CutPaveRoadGameLogic } from './CutPaveRoadGameLogic';
 
 /** As its base, but the walker stops dead at the end, may fall in a way of its own, and may take a seat at the goal. */
@@ -11,7 +12,7 @@ export class CutPaveRoadGameLogic2 extends CutPaveRoadGameLogic {
   protected override onWin(): void {
     this.freeze();
     this.isRoleArriveEnd = true;
-    if (this.isToilet) Object.assign(this.roleLoic.node, { angle: 0, scaleX: -1, ...this.endPos });
+    if (this.isToilet) assign(this.roleLoic.node, { angle: 0, scaleX: -1, ...this.endPos });
     this.showWin('shengli');
   }
   protected override onLoss(endNode?: Node): void {

@@ -5,6 +5,7 @@ import type { Event } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
+  assign,
   Component,
   ease,
   Figure,
@@ -94,7 +95,7 @@ export class FallShow extends Component {
 
   private flash(place: Point, length: number, angle: number): void {
     const line = this.put('flash', place, 0.25);
-    Object.assign(line, { angle, scaleX: length / flashPicture.width });
+    assign(line, { angle, scaleX: length / flashPicture.width });
     line.add(node('picture', {}, [sprite(flashPicture)]));
     tween(line).to(0.22, { scaleY: 0.1, opacity: 0 }, ease.sineIn).start();
   }
@@ -116,7 +117,7 @@ export class FallShow extends Component {
   }
   private put(name: string, world: Point, seconds: number): Node {
     const made = new Node(name);
-    Object.assign(made, this.node.toLocal(world));
+    assign(made, this.node.toLocal(world));
     this.node.add(made);
     this.scheduleOnce(() => made.destroy(), seconds);
     return made;

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component } from '../../../../engine';
+import { assign, Component } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
 import type { CutPaveRoadGameLogic } from './CutPaveRoadGameLogic';
 import { CutPaveRoadRoleLogic } from './CutPaveRoadRoleLogic';
@@ -23,7 +23,7 @@ export class Swimmer extends Component {
     this.isAfloat = true;
     PlaySoundMgr.playSound('sink');
     this.node.get(RigidBody)!.simulated = false;
-    Object.assign(this.node, { y: pool[2] - afloat - 24, angle: 0 });
+    assign(this.node, { y: pool[2] - afloat - 24, angle: 0 });
     this.logic.failAnimArr = ['luoshui'];
     this.node.get(CutPaveRoadRoleLogic)!.playRoleAnimation('luoshui', true);
   }

@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { instantiate, type Node, type Point, type Prefab, stage, type TouchEvent } from '../../../../engine';
+import { assign, instantiate, type Node, type Point, type Prefab, stage, type TouchEvent } from '../../../../engine';
 import { distance } from '../../../../engine/geometry';
 import { BodyCircle, DistanceJoint, physics, RigidBody } from '../../../../engine/physics';
 import { DrawLogicBase } from '../../../../kits/drawing/DrawLogicBase';
@@ -123,7 +123,7 @@ export class DLPRope extends DrawLogicBase {
   private createEasyNode(points: readonly Point[]): void {
     let before = this.ropeStart;
     for (const [i, { x, y }] of points.entries()) {
-      const link = Object.assign(instantiate(this.linePoint), { name: `point${i}`, x, y });
+      const link = assign(instantiate(this.linePoint), { name: `point${i}`, x, y });
       this.fit(link);
       tie(link, before.get(RigidBody));
       this.pointRoot.add(link);
@@ -135,7 +135,7 @@ export class DLPRope extends DrawLogicBase {
   private fit(link: Node): void {
     link.get(BodyCircle)!.radius = this.ropeColliderRadius;
     const spring = { length: this.lineLength, frequency: this.ropeJointFrequency, damping: 0.08 };
-    Object.assign(link.get(DistanceJoint)!, spring);
+    assign(link.get(DistanceJoint)!, spring);
   }
 
   private drawPointLine(): void {

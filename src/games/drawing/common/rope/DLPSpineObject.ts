@@ -1,5 +1,5 @@
 import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
-import { Component, Figure, instantiate, type Prefab } from '../../../../engine';
+import { assign, Component, Figure, instantiate, type Prefab } from '../../../../engine';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 import { DLPConstant } from './DLPDef';
 
@@ -44,7 +44,7 @@ export class DLPSpineObject extends Component {
     const { node, valentineTarget } = this;
     if (!valentineTarget) return;
     const half = (Math.sign(node.scaleX) * this.valentineTargetDis) / 2;
-    const partner = Object.assign(instantiate(valentineTarget), { x: node.x + half, y: node.y, scaleX: -node.scaleX });
+    const partner = assign(instantiate(valentineTarget), { x: node.x + half, y: node.y, scaleX: -node.scaleX });
     node.x -= half;
     node.parent!.add(partner, node.siblingIndex + 1);
   }

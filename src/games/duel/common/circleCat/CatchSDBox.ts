@@ -1,5 +1,6 @@
 import { DataUtil } from '../../../../core/services/DataUtil';
 import type { Prefab } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { HexCell } from './HexCell';
 
@@ -26,7 +27,7 @@ export class CatchSDBox extends FillBoxComOld {
   _createBox(): void {
     this._createCommonBox();
     for (const [index, cell] of this.cells.entries()) {
-      const { node } = Object.assign(cell, { index, obscalePreafb: this.obscalePreafb });
+      const { node } = assign(cell, { index, obscalePreafb: this.obscalePreafb });
       const [row, col] = [Math.floor(index / this.row), index % this.row];
       node.x = ((row % 2) * node.width) / 1.7 + (col - (this.row - 1) / 2) * (node.width + this.rowDis);
       node.y = ((this.line - 1) / 2 - row) * (node.height + this.lineDis);

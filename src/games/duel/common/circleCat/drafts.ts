@@ -76,17 +76,12 @@ interface Wish {
   rate: number;
   mostRows: number;
   isDuel: boolean;
-  /** A game shall end in about so many turns. */
-  turns?: number;
 }
 
 /** The board that comes nearest to the wish and is not among those `used`, with its solution. */
-export function circleBoardFor({ features, rate, mostRows, isDuel, turns }: Wish, dice: Dice, used: Set<string>) {
-  const missOf = (board: Board) => {
-    const played = playPlainly(board, isDuel, 120);
-    return Math.abs(played.rate - rate) + (turns ? 0.05 * Math.max(0, played.turns - turns) : 0);
-  };
-  const drafts = Array.from({ length: turns ? 100 : 16 }, () => draft(features, mostRows, dice, isDuel))
+export function circleBoardFor({ features, rate, mostRows, isDuel }: Wish, dice: Dice, used: Set<string>) {
+  const missOf = (board: Board) => Math.abs(playPlainly(board, isDuel, 120).rate - rate);
+  const drafts = Array.from({ length: 16 }, () => draft(features, mostRows, dice, isDuel))
     .filter((board): board is Board => board !== undefined && !used.has(JSON.stringify(board)))
     .map((board) => ({ board, miss: missOf(board) }));
   const { board } = drafts.reduce((best, one) => (one.miss < best.miss ? one : best));

@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
 import {
+  assign,
   type Color,
   Component,
   ease,
@@ -66,7 +67,7 @@ export class TurnSeats extends Component {
   private showEnd(winner: Side): void {
     this.isOver = true;
     this.light(winner);
-    const plaque = Object.assign(this.node.child('verdict')!, { active: true, scale: 0.5 });
+    const plaque = assign(this.node.child('verdict')!, { active: true, scale: 0.5 });
     plaque.first(Label)!.text = this.verdicts[winner];
     tween(plaque).to(0.2, { scale: 1 }, ease.backOut).start();
     if (this.winners) this.figureOf(winner).data = this.winners[winner];

@@ -1,6 +1,6 @@
 import { tone, white } from '../../../../art/drawing/palette';
 import { drawing, line } from '../../../../art/drawing/shapes';
-import { type Node, type Point, pictureNode } from '../../../../engine';
+import { assign, type Node, type Point, pictureNode } from '../../../../engine';
 
 const arrows = () =>
   drawing('duel last step', [-34, -26, 68, 52], () => {
@@ -15,7 +15,7 @@ export const lastStep = (): Node => pictureNode('lastStep', arrows(), { active: 
 export function showLastStep(level: Node, from: Point, to: Point): void {
   const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
   const { x, y } = level.toLocal(from);
-  Object.assign(level.child('lastStep')!, { x, y, angle, active: true });
+  assign(level.child('lastStep')!, { x, y, angle, active: true });
 }
 
 export function hideLastStep(level: Node): void {

@@ -4,6 +4,7 @@ import { hand } from '../../../../art/figures/cast';
 import { counter } from '../../../../art/panels/panels';
 import { asBoard } from '../../../../art/scenery/behind';
 import {
+  assign,
   type Component,
   component,
   Figure,
@@ -63,9 +64,9 @@ class SeatLayout extends ScreenLayout {
     const size = Math.min(1.5, (spareHeight() + 72) / thinker);
     const isLarge = size >= 0.85;
     const scale = isLarge ? size : 0.74;
-    Object.assign(figure, isLarge ? { x: 0, y: 26, zIndex: -1 } : { x: 108 * out, y: -44, zIndex: 1 });
-    Object.assign(figure, { scaleX: -scale * out, scaleY: scale });
-    Object.assign(words, isLarge ? { x: 0, scale: 1.4 } : { x: -42 * out, scale: 1.15 });
+    assign(figure, isLarge ? { x: 0, y: 26, zIndex: -1 } : { x: 108 * out, y: -44, zIndex: 1 });
+    assign(figure, { scaleX: -scale * out, scaleY: scale });
+    assign(words, isLarge ? { x: 0, scale: 1.4 } : { x: -42 * out, scale: 1.15 });
   }
 }
 
@@ -151,4 +152,4 @@ export const cloth = (width: number, height: number, name: ToneName, checked = t
   );
 
 /** Keeps all touches from the board while it is active. */
-export const touchInput = (): Node => Object.assign(clickInput(), { name: 'touchInput', zIndex: 20 });
+export const touchInput = (): Node => assign(clickInput(), { name: 'touchInput', zIndex: 20 });

@@ -1,4 +1,4 @@
-import { Component, type Node, type Point, type TouchEvent } from '../../../../engine';
+import { assign, Component, type Node, type Point, type TouchEvent } from '../../../../engine';
 import { rectHolds } from '../../../../engine/geometry';
 import { childUnder, nearestNode } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
@@ -70,14 +70,14 @@ export class ResetTouchLogic extends Component {
     const cell = this.cellUnder(at);
     if (this.state !== 'dragging') (cell ?? this.last)?.onTouchEnd();
     else if (cell) announce(CatchSDEventDef.FillBoxMovePlayer, cell.index);
-    else Object.assign(this.playerNode, this.home);
+    else assign(this.playerNode, this.home);
     this.state = 'idle';
     this.last = undefined;
   }
 
   /** Nobody has decided where the finger ends: only what it has painted stays. */
   private letGo(): void {
-    if (this.state === 'dragging') Object.assign(this.playerNode, this.home);
+    if (this.state === 'dragging') assign(this.playerNode, this.home);
     if (this.state === 'painting') this.last?.FillBoxClickCatBox2();
     this.state = 'idle';
     this.last = undefined;

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, type Point, type TouchEvent } from '../../../../engine';
+import { assign, Component, type Point, type TouchEvent } from '../../../../engine';
 import { placesOf } from '../../../../kits/drawing/StrokeRecorder';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { CellLayout, childUnder, indexUnder } from '../../../../kits/grids/underFinger';
@@ -30,7 +30,7 @@ export class AStarBox extends FillBoxComOld {
     this._createCommonBox();
     const layout = new CellLayout(this.line, this.row, this.node.width / this.row);
     for (const [i, cell] of layout.cells.entries()) {
-      const node = Object.assign(this.node.children[i], layout.middleOf(cell));
+      const node = assign(this.node.children[i], layout.middleOf(cell));
       node.get(AStarBoxNode)!.touchEnable = !this.untouchable.includes(i);
     }
   }

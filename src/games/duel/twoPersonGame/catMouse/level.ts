@@ -1,4 +1,4 @@
-import { component, type Node, node, pictureNode } from '../../../../engine';
+import { assign, component, type Node, node, pictureNode } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { linksOf } from '../../../../kits/graphs/links';
 import type { Solution } from '../../../../kits/replay/solution';
@@ -85,8 +85,8 @@ export function catMouseLevel(level: CatMouseLevel, number: number): Node {
     handNode('PlayerHand', 'player', [component(NjqPlayerHandLogic, { handMoveSpeed: speed })]),
     handNode('AiHand', 'ai', [component(NjqAiHandLogic, { handMoveSpeed: speed })]),
     // Over a piece that is being carried, too.
-    Object.assign(touchInput(), { zIndex: 21 }),
-    hint && Object.assign(hint, { name: 'HandTip', zIndex: 30 }),
+    assign(touchInput(), { zIndex: 21 }),
+    hint && assign(hint, { name: 'HandTip', zIndex: 30 }),
   ]);
 }
 

@@ -18,6 +18,7 @@ export class MazeDuel {
   private readonly start: number;
   private readonly all: number;
   private readonly known = new Map<number, boolean>();
+  private readonly plain = new Map<number, boolean>();
 
   constructor(private readonly maze: Maze) {
     const { rows, cols, start, ways, holes } = maze;
@@ -45,6 +46,14 @@ export class MazeDuel {
       : this.shareAfter(start, without(all, maze.ways.indexOf(first)));
   }
 
+  /** The first blocks after which that player can't lose. */
+  get plainFirsts(): number[] {
+    const { start, all } = this;
+    return listOf(without(this.reachOf(1 << start, all), start))
+      .filter((block) => this.isCaught(start, without(all, block)))
+      .map((block) => this.maze.ways[block]);
+  }
+
   private canHold(at: number, free: number): boolean {
     const key = 32 * free + at;
     let can = this.known.get(key);
@@ -65,12 +74,31 @@ export class MazeDuel {
     return listOf(without(this.reachOf(1 << at, free), at));
   }
 
-  private plainShare(at: number, free: number): number {
-    if (this.isShutIn(at, free)) return 1;
+  private plainBlocks(at: number, free: number): number[] {
     const near = this.beside[at] & free;
     let nearest = this.exits & free;
     while (!(nearest & near)) nearest |= this.ringOf(nearest, without(free, at));
-    return mean(listOf(nearest & near).map((block) => this.shareAfter(at, without(free, block))));
+    return listOf(nearest & near);
+  }
+  private plainShare(at: number, free: number): number {
+    if (this.isShutIn(at, free)) return 1;
+    return mean(this.plainBlocks(at, free).map((block) => this.shareAfter(at, without(free, block))));
+  }
+  /** Wherever the runner goes, and whichever of two equally near neighbours the plain player blocks. */
+  private isCaught(at: number, free: number): boolean {
+    if (this.isShutIn(at, free)) return true;
+    const next = this.beside[at] & free;
+    return !(next & this.exits) && listOf(next).every((way) => this.isPlain(way, free));
+  }
+  private isPlain(at: number, free: number): boolean {
+    const key = 32 * free + at;
+    let is = this.plain.get(key);
+    if (is === undefined) {
+      is =
+        this.isShutIn(at, free) || this.plainBlocks(at, free).every((block) => this.isCaught(at, without(free, block)));
+      this.plain.set(key, is);
+    }
+    return is;
   }
   private shareAfter(at: number, free: number): number {
     if (this.isShutIn(at, free)) return 1;

@@ -18,7 +18,7 @@ export interface MazePlan {
   luck: readonly [least: number, most: number];
 }
 
-interface Found {
+export interface Found {
   maze: Maze;
   /** The one right first block. */
   first: number;
@@ -102,17 +102,19 @@ const boardOf = ({ rows, cols, start, holes, ways }: Maze) => ({
 /** How many turns it takes to shut the runner in and to fill up the room that it has then. */
 const turnsIn = ({ maze, first }: Found): number => playPlainly({ ...boardOf(maze), first }, true, 100).turns;
 
-/** Of a few mazes the one that takes the fewest turns, with its right first block. */
-export function mazeFor(plan: MazePlan, dice: Dice) {
+export const mazeFor = (plan: MazePlan, dice: Dice) => shortestOf(plan.idea, 12, 400, () => search(plan, dice));
+
+/** Of a few boards the one that takes the fewest turns, with its right first block. */
+export function shortestOf(idea: string, few: number, mostTries: number, draw: () => Found | undefined) {
   const found: Found[] = [];
-  for (let tries = 0; tries < 400 && found.length < 12; tries++) {
-    const one = search(plan, dice);
+  for (let tries = 0; tries < mostTries && found.length < few; tries++) {
+    const one = draw();
     if (one) found.push(one);
   }
-  if (!found.length) throw new Error(`No maze for "${plan.idea}".`);
+  if (!found.length) throw new Error(`No board for "${idea}".`);
   const { maze, first, luck } = found.reduce((best, one) => (turnsIn(one) < turnsIn(best) ? one : best));
   return {
-    idea: plan.idea,
+    idea,
     ...boardOf(maze),
     first,
     wins: Math.round(100 * luck),

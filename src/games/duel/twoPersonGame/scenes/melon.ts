@@ -1,6 +1,14 @@
 import { ink, material, tone, white } from '../../../../art/drawing/palette';
 import { area, clipped, disc, drawing, faded, line, oval, rect } from '../../../../art/drawing/shapes';
-import { type FigureData, type FigurePart, type Motion, node, type Picture, pictureNode } from '../../../../engine';
+import {
+  assign,
+  type FigureData,
+  type FigurePart,
+  type Motion,
+  node,
+  type Picture,
+  pictureNode,
+} from '../../../../engine';
 import type { Scene } from '../../common/counting/table';
 import { figureNode } from '../../common/turns/look';
 import { beads } from './beads';
@@ -93,11 +101,11 @@ function melon(amount: number): FigureData {
     seconds: 0.6,
     pose(t, part) {
       const flight = 1 - (1 - t) ** 2;
-      Object.assign(part('top'), { x: 90 * flight, y: 110 * flight, angle: -28 * flight, picture: upper(true) });
+      assign(part('top'), { x: 90 * flight, y: 110 * flight, angle: -28 * flight, picture: upper(true) });
       part('flesh').opacity = 1;
       for (const i of drops) {
         const [angle, far] = [(Math.PI * (i + 0.5)) / drops.length, (i % 2 ? 330 : 240) * flight];
-        Object.assign(part(`drop${i}`), { opacity: 1, x: far * Math.cos(angle), y: 0.7 * far * Math.sin(angle) });
+        assign(part(`drop${i}`), { opacity: 1, x: far * Math.cos(angle), y: 0.7 * far * Math.sin(angle) });
       }
     },
   };

@@ -19,6 +19,7 @@ import { type GroundKind, grassTop, ground } from '../../../../art/things/ground
 import { house } from '../../../../art/things/houses';
 import { kindBlock } from '../../../../art/things/signs';
 import {
+  assign,
   BoxCollider,
   component,
   Figure,
@@ -97,7 +98,7 @@ export const actor = (
 /** What dangers look for. */
 export const hurtBox = () => [component(BoxCollider, { tag: 1, ...box(80, 130, 0, 65) })];
 
-export const inputNode = () => Object.assign(clickInput('inputNode'), { height: 6000, zIndex: 40 });
+export const inputNode = () => assign(clickInput('inputNode'), { height: 6000, zIndex: 40 });
 
 export function land(soil: GroundKind, y: number, left = -520, right = 520, depth = 520): Node {
   const width = right - left;

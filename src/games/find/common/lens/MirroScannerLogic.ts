@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
+  assign,
   type Camera,
   Component,
   type Node,
@@ -77,7 +78,7 @@ export class MirroScannerLogic extends Component {
       this.moveFind(this.hideNode.toLocal(this.maskNode.worldPlace));
       // Taken by its rim and dropped on a key, it would lie off the screen for good.
       keepInReach(this.mirroNode);
-      Object.assign(this.preCamera.node, { x: this.mirroNode.x, y: this.mirroNode.y });
+      assign(this.preCamera.node, { x: this.mirroNode.x, y: this.mirroNode.y });
     } else if (event.interrupted) return;
     else if (this.taps.tap(event)) this.clickDouble(event);
     else this.answerTap(event);

@@ -1,5 +1,6 @@
 import { App } from '../../../../core/app/App';
 import {
+  assign,
   Component,
   ease,
   type Node,
@@ -35,7 +36,7 @@ export class FindRoleLayerLogic<Shown = Picture> extends Component {
     this.moveWidth = width;
     for (let k = 0; k < pictures.length; k++) {
       const cell = k ? template.clone() : template;
-      Object.assign(cell, { x: k * width, width, height });
+      assign(cell, { x: k * width, width, height });
       this.fillCell(cell, pictures, k);
       if (k) layer.add(cell);
     }

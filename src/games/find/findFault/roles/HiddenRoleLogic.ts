@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
-import { instantiate, type Node, type Prefab } from '../../../../engine';
+import { assign, instantiate, type Node, type Prefab } from '../../../../engine';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { FDRoleLogic } from './FDRoleLogic';
 import { FindRoleLayerLogic } from './FindRoleLayerLogic';
@@ -37,7 +37,7 @@ export abstract class HiddenRoleLogic<Shown> extends GameLogicBase {
       const isLast = e === this.layerHightArr.length - 1;
       const layer = instantiate(e === 0 ? this.upLayerPrefab : isLast ? this.downLayerPrefab : this.centerLayerPrefab);
       y -= height;
-      Object.assign(layer, { name: `layer${e}`, y, height, anchorX: 0, anchorY: 0 });
+      assign(layer, { name: `layer${e}`, y, height, anchorX: 0, anchorY: 0 });
       const logic: FindRoleLayerLogic<Shown> = layer.get(FindRoleLayerLogic<Shown>)!;
       logic.initLayerNode(this.picturesOf(e), this.spriteWidth, height, this.isRandom);
       this.layerParent.add(layer);

@@ -1,4 +1,4 @@
-import { ease, type Point, type TouchEvent, tween } from '../../../../engine';
+import { assign, ease, type Point, type TouchEvent, tween } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { sayWish } from '../../../../kits/screen/nudge';
 import { doubleTapTime, LittleDetectiveGameLogic, swipeLength } from '../LittleDetectiveGameLogic';
@@ -51,7 +51,7 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.follow(this.part('key'), event);
   }
   touchKeyEnd(): void {
-    Object.assign(this.part('key'), this.keyPos);
+    assign(this.part('key'), this.keyPos);
   }
   touchXsqStart({ location }: TouchEvent): void {
     this.swipeFrom = location.y;

@@ -1,4 +1,5 @@
 import type { Node, TouchEvent } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** The cat sits on the code, and leaves it only for its bowl. */
@@ -39,7 +40,7 @@ export class LDLevel6GameLogic extends LittleDetectiveGameLogic {
     if (this.isOver('fanpen', event)) {
       console.log('...........把鱼拖到饭盆身上');
       this.fish.moveTo(this.part('fanpen'), 'local');
-      Object.assign(this.fish, { x: 0, y: 30 });
+      assign(this.fish, { x: 0, y: 30 });
       this.feed('mao2');
     }
   }

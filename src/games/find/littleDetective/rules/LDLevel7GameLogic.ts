@@ -1,4 +1,4 @@
-import { ease, type Node, type TouchEvent, tween } from '../../../../engine';
+import { assign, ease, type Node, type TouchEvent, tween } from '../../../../engine';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** The bone lures the dog off the carpet, under which the key lies. */
@@ -25,7 +25,7 @@ export class LDLevel7GameLogic extends LittleDetectiveGameLogic {
     };
     const touchNodeEnd = (event: TouchEvent) => {
       const hasArrived = this.isOver(target, event);
-      Object.assign(thing, hasArrived ? this.placeOf(this.part(target)) : { ...home, zIndex: 0 });
+      assign(thing, hasArrived ? this.placeOf(this.part(target)) : { ...home, zIndex: 0 });
       if (!hasArrived) return;
       this.unlisten(thing);
       this.effects.sparkle(thing);

@@ -1,4 +1,4 @@
-import { type Node, type Point, type TouchEvent, tween } from '../../../../engine';
+import { assign, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** The chest's gems are the digits; the map tells their order to whoever has glasses. */
@@ -21,7 +21,7 @@ export class LDLevel8GameLogic extends LittleDetectiveGameLogic {
     this.follow(thing, event);
     if (thing.name === 'yanjing' && this.isOver('map', event)) {
       this.showTip(2);
-      Object.assign(thing, this.glassesPos);
+      assign(thing, this.glassesPos);
     } else if (thing.name === 'zhang' && this.isOver('she', event)) {
       thing.active = false;
       this.unlisten(thing);

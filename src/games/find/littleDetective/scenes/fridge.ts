@@ -6,7 +6,7 @@ import { area, faded, line, oval, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
 import { blond } from '../../../../art/figures/cast/blond';
 import { wholeCat } from '../../../../art/figures/cast/wholeCat';
-import { component, type Node, node, pictureNode } from '../../../../engine';
+import { assign, component, type Node, node, pictureNode } from '../../../../engine';
 import { cupboard, shelf, soft, tileFloor, wall, wallCupboards } from '../../common/scenes/furniture';
 import { person, pictureOf, prop, standing } from '../../common/scenes/setPieces';
 import { LDLevel6GameLogic } from '../rules/LDLevel6GameLogic';
@@ -38,7 +38,7 @@ function cook(name: string, motion: string, hasFish: boolean): Node {
   const made = person(name, blond, 115, 880, motion);
   if (hasFish) {
     const fish = prop('fish', 0, 0, 0.52);
-    made.add(Object.assign(fish, { x: 50, y: 36 }));
+    made.add(assign(fish, { x: 50, y: 36 }));
   }
   if (name.endsWith('koushui')) made.add(pictureNode('drool', pictureOf(drool), { x: 10, y: 58 }));
   return made;
@@ -54,7 +54,7 @@ function seated(name: string, motion: string): Node {
 export function fridgeScene(): Node {
   const eating = seated('maochiyu', 'chifan');
   const purr = says('在这儿吃就不走啦！', 0, 0);
-  eating.add(Object.assign(purr, { x: 0, y: 100, scale: 1 / 1.7 }));
+  eating.add(assign(purr, { x: 0, y: 100, scale: 1 / 1.7 }));
   const fish = handle('touchYu', prop('fish', 220, 840, 1.1), 120);
   hidden(fish.children[0]);
   return scene(

@@ -2,6 +2,7 @@ import { ink, night, tone, white } from '../../../../art/drawing/palette';
 import { area, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
 import { stars } from '../../../../art/figures/effects';
 import {
+  assign,
   Button,
   type Component,
   component,
@@ -39,7 +40,7 @@ export function button(part: Node, method = '', text = ''): Node {
 /** Small things are found by a finger that is a little off. */
 export const handle = (name: string, thing: Node, across = 104): Node => {
   const { x, y } = thing;
-  Object.assign(thing, { x: 0, y: 0 });
+  assign(thing, { x: 0, y: 0 });
   return node(name, { x, y, size: [across, across] }, [thing]);
 };
 

@@ -4,7 +4,7 @@ import { area, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
 import { wholeDog } from '../../../../art/figures/cast/wholeDog';
 import { woman } from '../../../../art/figures/cast/woman';
-import { component, type Node } from '../../../../engine';
+import { assign, component, type Node } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { rail, soft, tileFloor, wall } from '../../common/scenes/furniture';
 import { person, prop, standing } from '../../common/scenes/setPieces';
@@ -48,7 +48,7 @@ export const porchScene = (): Node =>
       standing('shuzi', carpet, 585, 895, [writing('出入平安', 34, -14, tone.sun.hi)]),
       button(person('gou', wholeDog, 590, 850, 'daiji', 1.7), 'clickDog'),
       // On its hind legs, towards the hand.
-      hidden(Object.assign(person('gou2', wholeDog, 320, 840, 'daiji', 1.6), { scaleX: -1.6, angle: -28 })),
+      hidden(assign(person('gou2', wholeDog, 320, 840, 'daiji', 1.6), { scaleX: -1.6, angle: -28 })),
       person('ren', woman, 120, 900, 'daiji'),
       hidden(person('ren2', woman, 120, 900, 'shengli')),
       zone('shou', 190, 810, 190, 200),

@@ -3,7 +3,7 @@ import { ink, tone, white } from '../../../../art/drawing/palette';
 import { disc, faded, line, rect } from '../../../../art/drawing/shapes';
 import { placed } from '../../../../art/drawing/svg';
 import { man } from '../../../../art/figures/cast/man';
-import { component, type Node, node, ref } from '../../../../engine';
+import { assign, component, type Node, node, ref } from '../../../../engine';
 import { ceiling } from '../../common/scenes/ceiling';
 import { shelf, tileFloor, times, wall } from '../../common/scenes/furniture';
 import { person, prop, standing } from '../../common/scenes/setPieces';
@@ -25,7 +25,7 @@ const sweat = drawn('sweat', 100, 100, () => [disc(50, 56, 36, white, faded(0.7)
 export function washroomScene(): Node {
   const leaf = standing('door', door, 520, 790, [node('sign', { x: -105 }, [writing('WC', 76, 108, tone.sky.deep)])]);
   // It hangs on its right edge.
-  Object.assign(leaf, { anchorX: 1, x: leaf.x + 105 });
+  assign(leaf, { anchorX: 1, x: leaf.x + 105 });
   return scene(
     {
       name: 'washroom',

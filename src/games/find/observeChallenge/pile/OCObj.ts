@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
-import { type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../../engine';
+import { assign, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../../engine';
 import { distanceToSegment } from '../../../../engine/geometry';
 import { isTap } from '../../../../kits/input/isTap';
 import { TouchBase } from '../../../../kits/input/TouchBase';
@@ -74,7 +74,7 @@ export class OCObj extends TouchBase {
       .start();
     const mark = this.node.child('error');
     if (!mark) return;
-    Object.assign(mark, { active: true, opacity: 255 });
+    assign(mark, { active: true, opacity: 255 });
     tween(mark)
       .to(2 * this.shakeTime * this.shakeCount, { opacity: 0 })
       .set({ active: false })

@@ -1,6 +1,7 @@
 import { ink, material, type ToneName, tone, white } from '../../../../art/drawing/palette';
 import { area, disc, drawing, faded, line, rect } from '../../../../art/drawing/shapes';
 import type { FigureData, FigurePart, Motion, Picture } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { reachOf, tabSpeed, zipperSize } from './zipper';
 
 const { link, width } = zipperSize;
@@ -65,8 +66,7 @@ export function zipperFigure(name: ToneName, length: number): FigureData {
       for (const [i, x] of places.entries()) {
         if (x >= tab) break;
         poseOf(`seam${i}`).opacity = 0;
-        for (const side of sides)
-          Object.assign(poseOf(`link${i} ${side}`), { y: -side * gap(tab - x), angle: side * 7.4 });
+        for (const side of sides) assign(poseOf(`link${i} ${side}`), { y: -side * gap(tab - x), angle: side * 7.4 });
       }
     },
   };

@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../../engine';
+import { assign, ease, type Node, type Point, type TouchEvent, type Tween, tween } from '../../../../engine';
 import { DragToPlace } from '../../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { nudge } from '../../../../kits/screen/nudge';
@@ -123,7 +123,7 @@ export abstract class ChangingPiece extends DragToPlace {
     const goal = { angle, scaleX: scaleX * size, scaleY: scaleY * size };
     this.turning?.stop();
     if (seconds) this.turning = tween(this.node).to(seconds, goal, ease.quadOut).start();
-    else Object.assign(this.node, goal);
+    else assign(this.node, goal);
   }
   private showBadge(shown: boolean): void {
     for (const badge of this.badges()) badge.active = shown;

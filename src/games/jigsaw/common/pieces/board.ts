@@ -3,6 +3,7 @@ import { confetti } from '../../../../art/figures/effects';
 import { plaque } from '../../../../art/panels/panels';
 import { ownSound } from '../../../../art/sound/sounds';
 import {
+  assign,
   component,
   Figure,
   type FigureData,
@@ -111,7 +112,7 @@ function trayPieces(kind: new () => ChangingPiece, pieces: readonly Loose[], joi
   const { scale, places } = layOutTray(items);
   const finger = new FirstFinger();
   for (const [i, { piece, change, badgeOn, badgeAt }] of items.entries()) {
-    Object.assign(piece, places[i]);
+    assign(piece, places[i]);
     piece.addComponent(kind, {
       finger,
       trayScale: scale,

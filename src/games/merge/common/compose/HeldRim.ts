@@ -1,4 +1,4 @@
-import { Component, type Node } from '../../../../engine';
+import { assign, Component, type Node } from '../../../../engine';
 
 const width = 6;
 
@@ -22,7 +22,7 @@ export class HeldRim extends Component {
   override lateUpdate(): void {
     const [first, last] = [this.run[0], this.run.at(-1)];
     if (!first || !last) return;
-    Object.assign(this.node, {
+    assign(this.node, {
       x: (first.x + last.x) / 2,
       y: (first.y + last.y) / 2,
       width: Math.abs(first.x - last.x) + first.width + 2 * width,

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../../engine';
+import { assign, Component, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../../engine';
 import { UtilsSystem } from '../../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { boardPlaces, canCompose, type MergeBoard, type MergeCard, PokerComposeBoardType, topRun } from './boards';
@@ -56,7 +56,7 @@ export class MergeBoardCom extends Component {
     const card = this.dishLevelCom.getPoker();
     const place = this.curPokerList.push(card) - 1;
     card.get(MergeCardCom)!.init(this.dishLevelCom, id, hidden);
-    Object.assign(card, this.getPokerPos(place), { scale: 1, angle: 0, opacity: 255, zIndex: place });
+    assign(card, this.getPokerPos(place), { scale: 1, angle: 0, opacity: 255, zIndex: place });
     return card;
   }
   clearAll(): void {
@@ -230,7 +230,7 @@ export class MergeBoardCom extends Component {
 
   refresh(): void {
     this.setAnimVisible(false);
-    Object.assign(this.btnUnlock, { active: false, y: this.node.height });
+    assign(this.btnUnlock, { active: false, y: this.node.height });
     this.node.child('锁')!.active = false;
     this.refreshProgress();
   }

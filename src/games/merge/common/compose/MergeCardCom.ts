@@ -1,4 +1,4 @@
-import { Component, type Node, Sprite } from '../../../../engine';
+import { assign, Component, type Node, Sprite } from '../../../../engine';
 import type { MergeLevelCom } from './MergeLevelCom';
 
 /** Shows one card or tile. Its node is used again and again, so every use sets it anew. */
@@ -30,7 +30,7 @@ export class MergeCardCom extends Component {
   addQuestionMark(): void {
     if (this.questionMark || !this.dishLevelCom.twin.marksHidden) return;
     const mark = this.dishLevelCom.node.child('问号')!.clone();
-    Object.assign(mark, { active: true, x: 0, y: 50, scale: 0.6 });
+    assign(mark, { active: true, x: 0, y: 50, scale: 0.6 });
     this.node.add(mark);
     this.questionMark = mark;
   }

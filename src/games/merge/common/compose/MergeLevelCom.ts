@@ -1,6 +1,7 @@
 import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
+  assign,
   Component,
   ease,
   Figure,
@@ -176,7 +177,7 @@ export abstract class MergeLevelCom extends Component {
       longest = Math.max(longest, extra);
       const card = this.getPoker();
       card.get(MergeCardCom)!.init(this, id, hidden);
-      Object.assign(card, { x, y, opacity: 255 });
+      assign(card, { x, y, opacity: 255 });
       const isLast = cards[i + 1]?.board !== pile;
       this.boardOf(pile).moveInSend(card, extra, isLast, 80 * (stage.randomLook() - 0.5));
     }
@@ -268,7 +269,7 @@ export abstract class MergeLevelCom extends Component {
   getPoker(): Node {
     const idle = this.cachePokerList.pop();
     const card = idle ?? this.node.child(this.twin.key)!.clone();
-    Object.assign(card, { scale: 1, active: true });
+    assign(card, { scale: 1, active: true });
     if (!idle) this.node.find(`容器/${this.twin.key}Root`)!.add(card);
     return card;
   }
@@ -293,7 +294,7 @@ export abstract class MergeLevelCom extends Component {
   /** Plays a copy of one of the level's effects, which goes when it has ended. */
   playOnce(name: string, { x, y }: Point, zIndex = 100): Node {
     const effect = this.node.child(name)!.clone();
-    Object.assign(effect, { x, y, zIndex, active: true });
+    assign(effect, { x, y, zIndex, active: true });
     this.node.add(effect);
     effect.get(Figure)!.play('animation').onEnd = () => effect.destroy();
     return effect;

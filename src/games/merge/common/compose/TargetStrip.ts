@@ -1,4 +1,4 @@
-import { Component, ease, type Node, ProgressBar, Sprite, stopTweens, tween } from '../../../../engine';
+import { assign, Component, ease, type Node, ProgressBar, Sprite, stopTweens, tween } from '../../../../engine';
 import type { MergeTwin } from './twin';
 
 /** The five goals of the round: those reached are ticked, the next one breathes. */
@@ -49,7 +49,7 @@ export class TargetStrip extends Component {
     this.refreshTargetList(incoming, list);
     this.showEnd(list);
     for (const strip of [shown, incoming]) stopTweens(strip);
-    Object.assign(incoming, { active: true, x: way });
+    assign(incoming, { active: true, x: way });
     shown.x = 0;
     tween(incoming).to(0.5, { x: 0 }, ease.smooth).start();
     tween(shown)

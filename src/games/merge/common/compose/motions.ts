@@ -1,10 +1,10 @@
-import { ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
+import { assign, ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
 
 /** How cards move. Every motion takes the card over from whatever moved it before. */
 
 const take = (card: Node) => {
   stopTweens(card);
-  Object.assign(card, { scale: 1, angle: 0 });
+  assign(card, { scale: 1, angle: 0 });
 };
 
 /** Gives way under its own weight. */
@@ -37,7 +37,7 @@ export function fly(card: Node, to: Point, delay: number, seconds: number, onLau
 export function deal(card: Node, to: Point, seconds: number, turn: number, onLand: () => void): void {
   take(card);
   // Smaller, and it would have to be painted anew on the way.
-  Object.assign(card, { scale: 0.8, angle: turn });
+  assign(card, { scale: 0.8, angle: turn });
   const middle = { x: card.x + 0.2 * (to.x - card.x), y: (card.y + to.y) / 2 };
   tween(card).to(seconds, { scale: 1, angle: 0 }, ease.quadOut).start();
   tween(card)

@@ -1,6 +1,6 @@
 import { tone } from '../../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { ease, Figure, Label, type Node, type Point, stopTweens, tween } from '../../../../engine';
+import { assign, ease, Figure, Label, type Node, type Point, stopTweens, tween } from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { displayKeys } from './display';
 import { MergeCardCom } from './MergeCardCom';
@@ -17,7 +17,7 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
   const home = card.parent!;
   // Above the darkness that the rays bring.
   card.moveTo(level.node, 'local');
-  Object.assign(card, { x: 0, y: 0, scale: 0, angle: 0, opacity: 255, zIndex: 999 });
+  assign(card, { x: 0, y: 0, scale: 0, angle: 0, opacity: 255, zIndex: 999 });
   const rays = level.node.child('rays')!;
   // The rules have begun the next round already.
   rays.child('ribbon')!.first(Label)!.text = `第 ${level.system.round - 1} 轮完成`;
@@ -40,7 +40,7 @@ export function playLastAnim(level: MergeLevelCom, id: number): void {
     .along(0.66, [{ x: 0, y: -60 }, middle, prize], ease.quadIn)
     .call(() => {
       card.moveTo(home, 'local');
-      Object.assign(card, { zIndex: 0, scale: 1 });
+      assign(card, { zIndex: 0, scale: 1 });
       bump(level);
       level.cachePoker(card);
       PlaySoundMgr.playSound('yanhua');

@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, Figure, type Point, stopTweens, tween } from '../../../../engine';
+import { assign, Component, Figure, type Point, stopTweens, tween } from '../../../../engine';
 import { flyIn } from '../../../../kits/moving/flyIn';
 import { strokeSeconds } from './DCSpriteMoveLogic';
 import { DyeEvent } from './DyeEvent';
@@ -30,7 +30,7 @@ export class DCRoleMoveLogic extends Component {
   resetRole(): void {
     const { node } = this;
     for (const part of [node, ...node.children]) stopTweens(part);
-    for (const [i, part] of node.children.entries()) Object.assign(part, this.places[i]);
+    for (const [i, part] of node.children.entries()) assign(part, this.places[i]);
     node.scale = this.restScale;
     this.figure.play('daiji', true);
     this.showReady(true);

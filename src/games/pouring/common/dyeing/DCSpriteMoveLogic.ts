@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, type Point, Sprite, stopTweens } from '../../../../engine';
+import { assign, Component, type Point, Sprite, stopTweens } from '../../../../engine';
 import { flyIn } from '../../../../kits/moving/flyIn';
 import { DyeEvent, type Walk } from './DyeEvent';
 
@@ -35,8 +35,8 @@ export class DCSpriteMoveLogic extends Component {
 
   putBack(place: Point): void {
     stopTweens(this.look);
-    Object.assign(this.look, { x: 0, y: 0 });
-    Object.assign(this.node, place);
+    assign(this.look, { x: 0, y: 0 });
+    assign(this.node, place);
     this.show();
   }
   /** Its paint lies over all others from now on. */

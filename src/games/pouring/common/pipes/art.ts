@@ -2,6 +2,7 @@ import { ink, material, type Tones, tone, white } from '../../../../art/drawing/
 import { area, at, clipped, disc, drawing, faded, light, line, lit, rect, star } from '../../../../art/drawing/shapes';
 import { liquidSigns } from '../../../../art/things/power';
 import type { FigureData, Motion, Picture } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { tubHeight } from './boards';
 import { LiquidType } from './PLCDef';
 
@@ -221,7 +222,7 @@ const streamPicture = (liquid: LiquidType) =>
 const full: Motion = {
   seconds: 1.6,
   pose(t, part) {
-    Object.assign(part('fill'), { opacity: 1, scaleY: 1 + 0.04 * beat(t) });
+    assign(part('fill'), { opacity: 1, scaleY: 1 + 0.04 * beat(t) });
   },
 };
 
@@ -239,8 +240,8 @@ export const tubFigure = machine(
     zhushui: {
       seconds: 0.8,
       pose(t, part) {
-        Object.assign(part('fill'), { opacity: 1, scaleY: t });
-        Object.assign(part('stream'), { opacity: 1, scaleY: Math.min(1, 6 * t), scaleX: Math.min(1, 5 * (1 - t)) });
+        assign(part('fill'), { opacity: 1, scaleY: t });
+        assign(part('stream'), { opacity: 1, scaleY: Math.min(1, 6 * t), scaleX: Math.min(1, 5 * (1 - t)) });
       },
     },
     daiji: full,

@@ -4,6 +4,7 @@ import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import {
+  assign,
   component,
   ease,
   Figure,
@@ -151,7 +152,7 @@ export class RCPlayer extends TouchBase {
   /** Marks it as the one who was left in danger. */
   alarm(): void {
     const mark = this.node.child('alarm')!;
-    Object.assign(mark, { active: true, scale: 0 });
+    assign(mark, { active: true, scale: 0 });
     tween(mark).to(0.3, { scale: 1 }, ease.backOut).start();
   }
 

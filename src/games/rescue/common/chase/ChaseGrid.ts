@@ -1,4 +1,5 @@
 import type { Node } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { type Cell, isSameCell, steps } from '../../../../kits/grids/cells';
 
 /** What the search knows of a cell. */
@@ -65,7 +66,6 @@ export class ChaseGrid {
     return record.parent ? [...this.generatePath(record.parent), record] : [record];
   }
   private resetMapGridList(): void {
-    for (const record of this.mapGridList.flat())
-      Object.assign(record, { type: 0, g: 0, h: 0, f: 0, parent: undefined });
+    for (const record of this.mapGridList.flat()) assign(record, { type: 0, g: 0, h: 0, f: 0, parent: undefined });
   }
 }

@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, type Node, type Picture, type Point } from '../../../../engine';
+import { assign, Component, type Node, type Picture, type Point } from '../../../../engine';
 import { type Done, URREventDef } from './URREventDef';
 import { URRRopePathUtil } from './URRRopePathUtil';
 import type { URRRopeSprite } from './URRRopeSprite';
@@ -138,7 +138,7 @@ export class URRRope extends Component {
     ropeNode.opacity = 0;
     PlaySoundMgr.playSound('cuowu');
     this.scheduleOnce(() => {
-      Object.assign(ropeNode, home, { opacity: 255 });
+      assign(ropeNode, home, { opacity: 255 });
       this.createPath();
       blocker.setSprColor(false);
       callback?.();

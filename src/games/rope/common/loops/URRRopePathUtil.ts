@@ -1,4 +1,5 @@
 import type { Point } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { BezierUtil } from '../../../../kits/shapes/BezierUtil';
 
 type Vec2 = { x: number; y: number };
@@ -8,7 +9,7 @@ export class URRRopePathUtil {
   private static readonly pool: Vec2[] = [];
 
   static getVec2(source?: Point): Vec2 {
-    return Object.assign(URRRopePathUtil.pool.pop() ?? { x: 0, y: 0 }, source);
+    return assign(URRRopePathUtil.pool.pop() ?? { x: 0, y: 0 }, source);
   }
   static recoverVec2(list: readonly Vec2[]): void {
     URRRopePathUtil.pool.push(...list);

@@ -1,4 +1,4 @@
-import { Component } from '../../../../engine';
+import { assign, Component } from '../../../../engine';
 import type { URRRope } from './URRRope';
 
 interface Limits {
@@ -41,7 +41,7 @@ export class URRTestPane extends Component {
 
   private open(pane: Panel, rope: URRRope): void {
     this.pane = pane;
-    const set = (key: keyof URRRope) => (value: number) => Object.assign(rope, { [key]: value });
+    const set = (key: keyof URRRope) => (value: number) => assign(rope, { [key]: value });
     const reshape = (key: keyof URRRope) => (value: number) => set(key)(value).createPath();
     this.createNumberInput('绳子收缩的时间', 0.5, set('ropeUniteAniTime'), { min: 0 });
     this.createNumberInput('圆弧精度', 10, reshape('circlePrecision'), { step: 1, min: 1, max: 100 });

@@ -1,4 +1,4 @@
-import { Component, type Graphics, type Node } from '../../../../engine';
+import { assign, Component, type Graphics, type Node } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
 
 /** Whatever has a cable that ends in a plug. Control points and graphics lie in one space. */
@@ -19,11 +19,11 @@ export abstract class Cabled extends Component {
     const { strokeColor, lineWidth } = pen;
     pen.clear();
     for (const isCore of [false, true]) {
-      if (isCore) Object.assign(pen, { strokeColor: pen.fillColor, lineWidth: lineWidth - 6 });
+      if (isCore) assign(pen, { strokeColor: pen.fillColor, lineWidth: lineWidth - 6 });
       for (const [i, { x, y }] of crtlNodeArr.entries()) pen[i ? 'lineTo' : 'moveTo'](x, y);
       pen.stroke();
     }
-    Object.assign(pen, { strokeColor, lineWidth });
+    assign(pen, { strokeColor, lineWidth });
   }
 
   refreshRigBodyPos(): void {

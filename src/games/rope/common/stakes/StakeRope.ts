@@ -1,6 +1,6 @@
 import type { ToneName } from '../../../../art/drawing/palette';
 import { ropeLook } from '../../../../art/things/lines';
-import { Component, component, Graphics, type Node, node, type Pieces, type Point } from '../../../../engine';
+import { assign, Component, component, Graphics, type Node, node, type Pieces, type Point } from '../../../../engine';
 import { angleOf, rectHolds } from '../../../../engine/geometry';
 
 /** The first stake whose box holds a point of their parent's space. */
@@ -29,7 +29,7 @@ export class StakeRope extends Component {
     const [rim, core, twist] = ropeLook(this.colour);
     pen.clear();
     for (const stroke of [rim, core]) {
-      Object.assign(pen, { lineWidth: stroke.width, strokeColor: stroke.colour });
+      assign(pen, { lineWidth: stroke.width, strokeColor: stroke.colour });
       for (const x of [0, width]) {
         pen.circle(x, 0, loop);
         pen.stroke();
@@ -39,7 +39,7 @@ export class StakeRope extends Component {
       pen.lineTo(width - loop, 0);
       pen.stroke();
     }
-    Object.assign(pen, { lineWidth: 5, strokeColor: twist.colour });
+    assign(pen, { lineWidth: 5, strokeColor: twist.colour });
     for (let x = loop + 14; x < width - loop - 14; x += 16) {
       pen.moveTo(x - 3, -5);
       pen.lineTo(x + 3, 5);

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { type Collider, Component, ease, PolygonCollider, stopTweens, tween } from '../../../../engine';
+import { assign, type Collider, Component, ease, PolygonCollider, stopTweens, tween } from '../../../../engine';
 import { Actor } from '../../../../kits/actors/Actor';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { Tag } from '../../common/ropes/RopeDef';
@@ -77,7 +77,7 @@ export class AnimalNodeLogic extends Component {
     const { node } = this;
     this.isAttack = true;
     attacker.isAttack = true;
-    Object.assign(node, { x: attacker.node.x, y: attacker.node.y });
+    assign(node, { x: attacker.node.x, y: attacker.node.y });
     this.stopRun();
     attacker.stopRun();
     App.inst.dispatchEventWith(RopeCutRescueEvent.AnimalBeAttack, { animalNode: attacker.node });

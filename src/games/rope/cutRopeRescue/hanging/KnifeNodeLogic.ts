@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
-import { type Collider, Component, type Point } from '../../../../engine';
+import { assign, type Collider, Component, type Point } from '../../../../engine';
 import { flyAlong } from '../../../../kits/moving/Flight';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { Tag } from '../../common/ropes/RopeDef';
@@ -25,7 +25,7 @@ abstract class Knife extends Component {
 
   protected travel(line: readonly Point[]): void {
     const [first, ...way] = line.map((point) => this.node.parent!.toLocal(point));
-    Object.assign(this.node, first);
+    assign(this.node, first);
     if (!way.length) {
       this.finish();
       return;
@@ -68,6 +68,6 @@ export class KnifeNodeLogic3 extends Knife {
     this.travel(data.posArr.slice(0, 2));
   }
   protected putAway(): void {
-    Object.assign(this.node, this.home);
+    assign(this.node, this.home);
   }
 }

@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { CommonSpineAni } from '../../../../kits/screen/CommonSpineAni';
@@ -73,7 +74,7 @@ export class RopeCutRescueGameLogic3 extends RopedGameLogic<AnimalNodeLogic3> {
   }
 
   private onChangeAnim({ data: { from, target } }: Event<{ from: Node; target: Node }>): void {
-    Object.assign(target, { x: from.x, y: from.y, active: true });
+    assign(target, { x: from.x, y: from.y, active: true });
     from.active = false;
     this.beAttackAni = this.beAttackAni.filter(({ node }) => node !== from);
     this.attackAni = this.attackAni.filter(({ node }) => node !== from);

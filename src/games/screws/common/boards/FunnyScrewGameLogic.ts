@@ -7,7 +7,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
-import { type Node, overlaps, tween } from '../../../../engine';
+import { assign, type Node, overlaps, tween } from '../../../../engine';
 import { distance } from '../../../../engine/geometry';
 import { RigidBody } from '../../../../engine/physics';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
@@ -172,7 +172,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     screw.flyTo(hole, seconds, () => {
       SoundMgr.playSound('fangxia');
       screw.node.worldPlace = hole.worldPlace;
-      Object.assign(screw.clickState, { x: 0, y: 0 });
+      assign(screw.clickState, { x: 0, y: 0 });
       // Pinned first: a board that has a hole at both places must not fall in between.
       send(Events.RevoluteJoint, { boxNodeArr: this.findScrewBoxs(hole), hole });
       this.release(from);

@@ -1,4 +1,4 @@
-import { type Node, stopTweens } from '../../../../engine';
+import { assign, type Node, stopTweens } from '../../../../engine';
 import { RevoluteJoint, RigidBody, WeldJoint } from '../../../../engine/physics';
 import { ColliderBox } from './ColliderBox';
 import type { FunnyScrewGameLogic } from './FunnyScrewGameLogic';
@@ -11,7 +11,7 @@ type Restore = () => void;
 function saveHole(node: Node): Restore {
   const hole = node.get(HoleNode)!;
   const [pinned, overlapping, isWeld] = [[...hole.getCurrWeldBox()], [...hole.colliderNodeArr], hole.isWeld];
-  return () => Object.assign(hole, { currWeldBox: [...pinned], colliderNodeArr: [...overlapping], isWeld });
+  return () => assign(hole, { currWeldBox: [...pinned], colliderNodeArr: [...overlapping], isWeld });
 }
 
 function saveScrew(node: Node): Restore {
@@ -19,7 +19,7 @@ function saveScrew(node: Node): Restore {
   const connectedBody = node.get(WeldJoint)!.other;
   return () => {
     stopTweens(node);
-    Object.assign(node, { group, x, y });
+    assign(node, { group, x, y });
     node.get(WeldJoint)!.other = connectedBody;
     node.get(RigidBody)!.sync();
   };
@@ -32,10 +32,10 @@ function saveBox(node: Node): Restore {
   const { fixedRotation } = body;
   const joints = node.getAll(RevoluteJoint).map(({ other, anchor }) => ({ other, anchor }));
   return () => {
-    Object.assign(node, { group, x, y, angle });
+    assign(node, { group, x, y, angle });
     for (const joint of node.getAll(RevoluteJoint).reverse()) node.removeComponent(joint);
     for (const joint of joints) node.addComponent(RevoluteJoint, joint);
-    Object.assign(body, { fixedRotation, simulated: true });
+    assign(body, { fixedRotation, simulated: true });
     body.sync();
   };
 }

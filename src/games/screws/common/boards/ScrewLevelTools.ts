@@ -1,4 +1,4 @@
-import { BoxCollider, CircleCollider, Component } from '../../../../engine';
+import { assign, BoxCollider, CircleCollider, Component } from '../../../../engine';
 import { BodyCircle, BodyPolygon, RigidBody } from '../../../../engine/physics';
 import { ColliderBox } from './ColliderBox';
 import { HoleNode } from './HoleNode';
@@ -33,7 +33,7 @@ export class ScrewLevelTools extends Component {
   startFixScrew(): void {
     for (const { node } of this.node.all(ScrewNode)) {
       for (const polygon of node.getAll(BodyPolygon)) node.removeComponent(polygon);
-      Object.assign(node.get(BodyCircle) ?? node.addComponent(BodyCircle), { friction: 0, radius: 40 });
+      assign(node.get(BodyCircle) ?? node.addComponent(BodyCircle), { friction: 0, radius: 40 });
     }
   }
   startFixHole(): void {

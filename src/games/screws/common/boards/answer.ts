@@ -1,4 +1,4 @@
-import { type Node, node } from '../../../../engine';
+import { assign, type Node, node } from '../../../../engine';
 import { type Step, stepMarks } from '../../../../kits/tips/solutionMarks';
 import { stillOf } from '../../../../kits/tips/stillOf';
 import { asWay, size } from '../../../../kits/tips/tipPicture';
@@ -14,7 +14,7 @@ export function answerPicture(level: Node, { holes, solution }: ScrewBoard): Nod
     const way = readMove(move).map((hole) => holes[hole]);
     return [{ ways: [way], taps: way.length > 1 ? 2 : tapsToBreak }];
   });
-  const board = Object.assign(stillOf(level.child('levelNode')!), { y: 0 });
+  const board = assign(stillOf(level.child('levelNode')!), { y: 0 });
   const view = node('view', { scale: 0.78 }, [board, stepMarks(steps)]);
   return asWay(node('tip', {}, [node('frame', { y: size.height / 2, size: [size.width, size.height] }, [view])]));
 }

@@ -8,6 +8,7 @@ import { wallpaper } from '../../../../art/scenery/wallpaper';
 import { ownSound } from '../../../../art/sound/sounds';
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
 import {
+  assign,
   BoxCollider,
   Component,
   component,
@@ -84,7 +85,7 @@ const breaking = (): FigureData => ({
     pose(t, part) {
       const scale = 0.5 * (1 - t);
       for (const i of splinters)
-        Object.assign(part(`${i}`), {
+        assign(part(`${i}`), {
           x: (15 + 90 * t) * Math.cos(i),
           y: (15 + 90 * t) * Math.sin(i),
           scaleX: scale,

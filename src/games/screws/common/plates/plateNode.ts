@@ -1,4 +1,14 @@
-import { Component, component, type Node, node, type Pieces, type Point, sprite, stage } from '../../../../engine';
+import {
+  assign,
+  Component,
+  component,
+  type Node,
+  node,
+  type Pieces,
+  type Point,
+  sprite,
+  stage,
+} from '../../../../engine';
 import { BodyPolygon, RigidBody } from '../../../../engine/physics';
 import { platePicture } from './art';
 import { onPlate, type Plate } from './plates';
@@ -12,7 +22,7 @@ export class FallWatcher extends Component {
     const { node } = this;
     const body = node.get(RigidBody)!;
     const isGone = node.y < -stage.height / 2 - Math.hypot(node.width, node.height) / 2;
-    if (isGone && body.simulated) Object.assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0 });
+    if (isGone && body.simulated) assign(body, { velocity: { x: 0, y: 0 }, angularVelocity: 0 });
     body.simulated = !isGone;
     if (isGone) this.onGone?.(node);
   }

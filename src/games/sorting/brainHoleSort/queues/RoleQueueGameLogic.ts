@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
+import { assign, ease, type Node, type Point, stopTweens, tween } from '../../../../engine';
 import { flyIn } from '../../../../kits/moving/flyIn';
 import { FoodQueueGameLogic, layoutOf, setOff } from '../../../../kits/stackSort/FoodQueueGameLogic';
 import { CarNodeLogic } from './CarNodeLogic';
@@ -70,7 +70,7 @@ export class RoleQueueGameLogic extends FoodQueueGameLogic {
     const way = [look.worldPlace, corridor(role.x), corridor(slot.x)];
     const isLeftward = slot.x < role.x;
     stopTweens(role);
-    Object.assign(role, slot);
+    assign(role, slot);
     logic.playMove(1, 1);
     flyIn(look, way, {
       speed: this.moveSpeed,

@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import {
+  assign,
   Component,
   ease,
   Layout,
@@ -83,7 +84,7 @@ export class ChainDrag extends Component {
     this.logic.moveNodeArr.forEach(({ children: [look] }, i) => {
       look.x = Math.max(-70, Math.min(70, look.x - 0.12 * i * (to.x - held.x)));
     });
-    Object.assign(held, to);
+    assign(held, to);
   }
 
   private release(event: TouchEvent): void {

@@ -3,6 +3,7 @@ import type { Event } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Node } from '../../../../engine';
+import { assign } from '../../../../engine';
 import { BrainHoleSortGameLogic } from '../../../../kits/stackSort/BrainHoleSortGameLogic';
 import { BrainHoleSortGameEvent, type ItemTouch } from './BrainHoleSortGameEvent';
 
@@ -35,11 +36,11 @@ export class SpiderSolitaireGameLogic extends BrainHoleSortGameLogic {
     this.moveNodeArr.slice(1).forEach((item, i) => {
       const above = this.moveNodeArr[i];
       item.moveTo(above, 'local');
-      Object.assign(item, { x: 0, y: -above.height });
+      assign(item, { x: 0, y: -above.height });
     });
     const board = this.sortNode.parent!;
     touchNode.moveTo(board, 'local');
-    Object.assign(touchNode, board.toLocal(wordPos));
+    assign(touchNode, board.toLocal(wordPos));
   }
 
   onTouchNodeEnd({ data: { touchNode, wordPos } }: Event<ItemTouch>): void {

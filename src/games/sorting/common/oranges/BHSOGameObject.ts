@@ -1,6 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { assign, ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { glideFrom } from '../scenery/motions';
 import { BHSOEventDef, type PutRequest } from './BHSOEventDef';
@@ -80,7 +80,7 @@ export class BHSOGameObject extends TouchBase {
 
   private goTo(place: Point): void {
     const seen = this.node.worldPlace;
-    Object.assign(this.node, this.node.parent!.toLocal(place));
+    assign(this.node, this.node.parent!.toLocal(place));
     glideFrom(this.node, seen, false, this.isInOrignalRect ? this.scaleInHeap : 1);
   }
 }

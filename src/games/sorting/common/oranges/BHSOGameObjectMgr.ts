@@ -1,4 +1,4 @@
-import { Component, type Point } from '../../../../engine';
+import { assign, Component, type Point } from '../../../../engine';
 import { nearestNode } from '../../../../kits/grids/underFinger';
 import { BHSOBoxRoot } from './BHSOBoxRoot';
 import { BHSOGameObject } from './BHSOGameObject';
@@ -12,7 +12,7 @@ export class BHSOGameObjectMgr extends Component {
     BHSOGameObjectMgr.inst = this;
     this.gameObjs = this.node.all(BHSOGameObject);
     for (const orange of this.gameObjs) {
-      Object.assign(orange, BHSOBoxRoot.inst.setGameObjectConfig(orange.node.worldPlace));
+      assign(orange, BHSOBoxRoot.inst.setGameObjectConfig(orange.node.worldPlace));
       orange.node.hitTest = (world) => this.isUnder(orange, world);
     }
   }

@@ -1,4 +1,4 @@
-import { type Node, stopTweens } from '../../../../engine';
+import { assign, type Node, stopTweens } from '../../../../engine';
 import { runLength } from '../../../../kits/stackSort/model';
 
 /** The kinds in a column whose items are named after them, from its closed end on. */
@@ -13,7 +13,7 @@ export function joinColumn(column: Node, items: readonly Node[], yOf: (index: nu
   for (const item of items) {
     stopTweens(item);
     column.add(item);
-    Object.assign(item, { x: 0, y: yOf(column.children.length - 1), angle: 0, zIndex: 0 });
+    assign(item, { x: 0, y: yOf(column.children.length - 1), angle: 0, zIndex: 0 });
   }
 }
 

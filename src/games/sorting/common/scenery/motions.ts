@@ -1,4 +1,4 @@
-import { ease, type Node, stopTweens, tween } from '../../../../engine';
+import { assign, ease, type Node, stopTweens, tween } from '../../../../engine';
 
 /** A wave of joy runs through the looks of the items. */
 export function ripple(items: readonly Node[]): void {
@@ -18,7 +18,7 @@ export function ripple(items: readonly Node[]): void {
 export function glideFrom(piece: Node, seen: { x: number; y: number }, isRefused = false, scale = 1): void {
   const [look] = piece.children;
   stopTweens(look);
-  Object.assign(look, piece.toLocal(seen));
+  assign(look, piece.toLocal(seen));
   const way = tween(look);
   if (isRefused) way.to(0.06, { angle: 14 }).to(0.1, { angle: -14 }).to(0.08, { angle: 8 });
   way.to(0.2, { x: 0, y: 0, scale, angle: 0 }, isRefused ? ease.quadInOut : ease.backOut).start();

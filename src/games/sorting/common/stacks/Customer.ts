@@ -2,7 +2,7 @@ import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, ease, type Figure, type Node, pictureNode, tween } from '../../../../engine';
+import { assign, Component, ease, type Figure, type Node, pictureNode, tween } from '../../../../engine';
 import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 import { playInTurn } from '../../../../kits/actors/playInTurn';
 import type { FinishedStackLogic } from '../../../../kits/stackSort/FinishedStackLogic';
@@ -61,7 +61,7 @@ export class Customer extends Component {
 
     const start = node.toLocal(display.worldPlace);
     const size = display.scale / node.scale;
-    Object.assign(order, { ...start, scale: size, zIndex: 5 });
+    assign(order, { ...start, scale: size, zIndex: 5 });
     node.add(order);
     const hand = { x: 30, y: 14 };
     tween(order)

@@ -1,6 +1,7 @@
 import { ink, tone, white } from '../../../../art/drawing/palette';
 import { drawing, faded, rect } from '../../../../art/drawing/shapes';
 import {
+  assign,
   component,
   Figure,
   type FigureData,
@@ -33,8 +34,7 @@ class BetweenKeys extends ScreenLayout {
     const pitch = Math.min(150, (keysEnd < feet - 8 ? 630 : 450) / children.length);
     // Their heads stay clear of the trays.
     const scale = Math.min(1.05, pitch / 108);
-    for (const [i, one] of children.entries())
-      Object.assign(one, { x: (i - (children.length - 1) / 2) * pitch, scale });
+    for (const [i, one] of children.entries()) assign(one, { x: (i - (children.length - 1) / 2) * pitch, scale });
   }
 }
 

@@ -2,6 +2,7 @@ import { mergeFlash } from '../../../../art/figures/effects';
 import { plaque } from '../../../../art/panels/panels';
 import { asBoard } from '../../../../art/scenery/behind';
 import {
+  assign,
   component,
   Figure,
   type FigureData,
@@ -121,7 +122,7 @@ class BelowPlaque extends ScreenLayout {
   fit(): void {
     const room = field.top - field.bottom;
     const scale = Math.min(1, (room + headroom()) / (room + this.taken));
-    Object.assign(this.node, { scale, y: (1 - scale) * field.bottom });
+    assign(this.node, { scale, y: (1 - scale) * field.bottom });
   }
 }
 

@@ -3,7 +3,7 @@ import { EventDef } from '../../../../core/app/EventDef';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
-import { Component, type Point, stopTweens, tween } from '../../../../engine';
+import { assign, Component, type Point, stopTweens, tween } from '../../../../engine';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
 import { SlotRow } from '../../../../kits/slots/SlotRow';
 import { CrushState, type PileTile } from './PileTile';
@@ -111,7 +111,7 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
     for (const [slot, tile] of this.bottomCptList.entries()) {
       stopTweens(tile.node);
       tile.bottomIndex = slot;
-      Object.assign(tile.node, this.slotPlace(slot), { scale: 1, angle: 0 });
+      assign(tile.node, this.slotPlace(slot), { scale: 1, angle: 0 });
     }
   }
 

@@ -2,6 +2,7 @@ import { pointer } from '../../../../art/figures/drawn/pointer';
 import { mergeFlash } from '../../../../art/figures/effects';
 import { plaque } from '../../../../art/panels/panels';
 import {
+  assign,
   component,
   Figure,
   type FigureData,
@@ -38,7 +39,7 @@ export const saying = (text: string, width = 520, x = 75): Node =>
 
 /** The layer in which tiles vanish. */
 export const flashes = (): Node =>
-  Object.assign(
+  assign(
     effectPool(() => node('flash', { scale: 0.65 }, [component(Figure, { data: mergeFlash })]), 0.5, 'flashNode'),
     { zIndex: 10 },
   );

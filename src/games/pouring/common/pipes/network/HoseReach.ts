@@ -1,6 +1,6 @@
 import { tone, white } from '../../../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
-import { Component, Graphics } from '../../../../../engine';
+import { assign, Component, Graphics } from '../../../../../engine';
 import { distance } from '../../../../../engine/geometry';
 import { board, headRadius, mouthRadius } from '../boards';
 import { PLCPipeHead } from './PLCPipeHead';
@@ -32,7 +32,7 @@ export class HoseReach extends Component {
     const flow = port!.flow!;
     const { pos, posCtrl } = flow;
     const side = Math.sign(posCtrl.y - pos.y);
-    Object.assign(pen, { fillColor: white, fillAlpha: 0.9 });
+    assign(pen, { fillColor: white, fillAlpha: 0.9 });
     for (let turn = 0; turn < Math.PI; turn += 30 / lineLength) {
       const [x, y] = [pos.x + lineLength * Math.cos(turn), pos.y + side * lineLength * Math.sin(turn)];
       if (Math.abs(x) > board.width / 2 || y > board.roof) continue;
@@ -43,7 +43,7 @@ export class HoseReach extends Component {
       const there = mouth.flow!;
       const isNear = distance(pos, there.pos) < lineLength + headRadius + mouthRadius;
       if (!isNear || side * (there.pos.y - pos.y) < 0 || !flow.canConnection(there)) continue;
-      Object.assign(pen, { fillColor: mouth === target ? tone.leaf.hi : white, fillAlpha: 0.75 });
+      assign(pen, { fillColor: mouth === target ? tone.leaf.hi : white, fillAlpha: 0.75 });
       pen.circle(there.pos.x, there.pos.y, mouth === target ? 74 : 62);
       pen.fill();
     }

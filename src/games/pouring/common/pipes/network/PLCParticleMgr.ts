@@ -1,11 +1,11 @@
-import { instantiate, type Node, Particles, type Point } from '../../../../../engine';
+import { assign, instantiate, type Node, Particles, type Point } from '../../../../../engine';
 import { HeadParticleColor, type LiquidType } from '../PLCDef';
 import { levelPrefab } from './levelPrefab';
 
 export const PLCParticleMgr = {
   /** A hidden spray without particles. */
   createParticle(parent: Node, position: Point, spread: Point, angle: number): Particles {
-    const made = Object.assign(instantiate(levelPrefab('PipeOutParticle')), { ...position, angle, active: false });
+    const made = assign(instantiate(levelPrefab('PipeOutParticle')), { ...position, angle, active: false });
     parent.add(made);
     const spray = made.get(Particles)!;
     spray.recipe = { ...spray.recipe!, count: 0, area: [spread.x, spread.y] };

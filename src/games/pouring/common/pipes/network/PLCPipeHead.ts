@@ -1,6 +1,7 @@
 import { App } from '../../../../../core/app/App';
 import { EventDef } from '../../../../../core/app/EventDef';
 import {
+  assign,
   CircleCollider,
   type Collider,
   Component,
@@ -170,7 +171,7 @@ export class PLCPipeHead extends Component implements OverlapListener {
   }
 
   private place({ x, y }: Point, angle: number): void {
-    Object.assign(this.node, { x, y, angle });
+    assign(this.node, { x, y, angle });
     const turn = (angle * Math.PI) / 180;
     this.tip.p = { x, y };
     this.tip.ctrl = { x: x + this.ctrl.x * Math.cos(turn), y: y + this.ctrl.x * Math.sin(turn) };

@@ -1,6 +1,7 @@
 import { crab } from '../../../../../art/figures/cast';
 import { battery } from '../../../../../art/things/power';
 import {
+  assign,
   CircleCollider,
   component,
   Figure,
@@ -93,7 +94,7 @@ function portOf(data: PortData, { theme, ends, hoses, heads }: Site): [port: Nod
   if (data.is === 'end') {
     const port = node('port', { x, y }, [component(PLCPipelinePort), node('mouth', { angle: -90 })]);
     const tub = container(theme, ends.indexOf(data), data.state);
-    Object.assign(tub, { x, y: board.floor, scale: (y - board.floor - spoutGap) / tubHeight });
+    assign(tub, { x, y: board.floor, scale: (y - board.floor - spoutGap) / tubHeight });
     return [port, node('receiver', {}, [node('holder', {}, [port]), tub])];
   }
   const port = node('port', { x, y });
