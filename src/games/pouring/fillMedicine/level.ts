@@ -64,7 +64,7 @@ export function fillMedicineLevel(prescription: Prescription, prefabId: number):
   const dialog = component(Dialog, {
     normalContent: `${complaint}\n请抓${need}${unit}的药`,
     rightContent: thanks,
-    excessContent: ['超过啦！\n点秤上的药放回去', much],
+    excessContent: [`超过啦！\n${goods.includes(art.coupon) ? '放回药，或用优惠券' : '点秤上的药放回去'}`, much],
     noExcessContent: [little, `还没到${need}${unit}呢`],
   });
   const priceLabel = component(Label, { size: 50, color: tone.lime.hi });
