@@ -48,6 +48,9 @@ function ownWays({ cast, tunnels, planks }: CatMouseLevel): [answer?: string, ta
   return [`虚线只有${DName}能走，蓝桥只有${WName}能走。`, '虚线归敌方，蓝桥归我方'];
 }
 
+/** Beside a hole the runner gets away in the middle of the board, too. */
+const besideHoles = '圈住敌方，别让它走到红格';
+
 /** The rule's tip names the remainders for counts up to 2; others need their own. */
 function answerOf(board: DuelLevel): string | undefined {
   if ('cats' in board) return ownWays(board)[0];
@@ -64,6 +67,6 @@ export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
     successTip: ['棋高一着，你赢啦！', '每一步都算到了！', '对手心服口服！', '这一手真妙！'],
     gameTip,
     gameAnswer: answerOf(board),
-    task: ('cats' in board && ownWays(board)[1]) || task,
+    task: ('cats' in board && ownWays(board)[1]) || ('holes' in board && besideHoles) || task,
   };
 };
