@@ -1,4 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { App } from '../../../core/app/App';
+import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
@@ -13,6 +15,7 @@ import { type CatMouseLevel, catMouseWords } from './catMouse/level';
 import { TwoPersonGameGameLogic } from './catMouse/TwoPersonGameGameLogic';
 import { type DuelLevel, twoPersonLevel } from './level';
 import type { CountLevel } from './scenes/level';
+import { TwoPersonGameEvent } from './TwoPersonGameEvent';
 
 const root = () => LevelRoot.inst.levelNode!;
 const play = (level: DuelLevel, solution: Solution, words: (move: string) => Solution, seconds = 4) =>
@@ -131,6 +134,14 @@ describe('circling', () => {
     ['the runner has only moved', {}, '32', undefined],
   ])('%s', (_, more, cell, win) => {
     expect(play({ ...board, ...more }, [cell], block)).toBe(win);
+  });
+
+  test('the turn ends when the runner stands, however quick the hand is', () => {
+    const told: string[] = [];
+    for (const type of [TwoPersonGameEvent.FillBoxCatMoveFinish, EventDef.GameOver])
+      App.inst.on(type, () => told.push(type), told);
+    play({ ...board, start: 8, stones: [1, 2, 9, 15] }, ['16'], block);
+    expect(told).toEqual([TwoPersonGameEvent.FillBoxCatMoveFinish, EventDef.GameOver]);
   });
 
   test('two fingers at once set one obstacle', () => {

@@ -127,14 +127,26 @@ test('a level without stages of its own plays generated grids', () => {
   expect([tiles.length, tiles.filter((tile) => !needShowMask(tile)).length]).toEqual([108, 9]);
 });
 
+const allLayouts = Object.values(levels as unknown as Record<string, TripleLevel>).flatMap((one) => [
+  one,
+  ...Object.values(one.layouts ?? {}),
+]);
+
 test('plain layouts hold whole triples, and grouped ones no more tiles than their triples', () => {
-  const stages = Object.values(levels as unknown as Record<string, TripleLevel>);
-  for (const { places, rules } of stages.flatMap((one) => [one, ...Object.values(one.layouts ?? {})])) {
+  for (const { places, rules } of allLayouts) {
     const triples = new Map(rules.levelConfig?.map((one) => [one.MahjongType, one.MahjongNum]));
     const most = 3 * [...triples.values()].reduce((a, b) => a + b, 0);
     if (rules.typeNum) expect(places.length % 3).toBe(0);
     else expect(places.length).toBeLessThanOrEqual(most);
   }
+});
+
+test('tiles of one column hang at even distances, so that one that is put back finds its place', () => {
+  for (const { places } of allLayouts)
+    for (const x of new Set(places.map((place) => place[0]))) {
+      const ys = places.filter((place) => place[0] === x).map((place) => place[1]);
+      expect(new Set(ys.slice(1).map((y, i) => ys[i] - y)).size).toBeLessThan(2);
+    }
 });
 
 test('a quick player loses few first deals of the first level, and never more than half', () => {

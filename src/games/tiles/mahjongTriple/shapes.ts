@@ -11,8 +11,6 @@ export const sideBySide = (columns: readonly Column[]): Shape =>
   columns.flatMap((column, i) => hang(94 * (i - (columns.length - 1) / 2), column));
 /** Given from the left column to the middle one. */
 export const mirrored = (half: readonly Column[]): Shape => sideBySide([...half, ...half.slice(0, -1).reverse()]);
-/** Without a column in the middle, so that fewer tiles are open. */
-export const twofold = (half: readonly Column[]): Shape => sideBySide([...half, ...half.toReversed()]);
 /** Two short columns that lie across the seams of others, and hold both neighbours up. */
 export const straps = (x: number, column: Column): Shape => [...hang(-x, column), ...hang(x, column)];
 
@@ -45,5 +43,5 @@ export const heaps = (columns: number, lines: number, height: number, pitch: num
     heap(pitch * ((i % columns) - (columns - 1) / 2), -180 * Math.floor(i / columns), height),
   );
 
-/** No two tiles hang in one column, so that one that is put back comes to lie where it was. */
-export const loose = (shape: Shape): Shape => shape.map(([x, y], i) => [Number((x + i / 100).toFixed(2)), y]);
+/** None of these tiles shares a column with any other, so that one that is put back comes to lie where it was. */
+export const loose = (shape: Shape): Shape => shape.map(([x, y], i) => [Number((x + (i + 1) / 100).toFixed(2)), y]);

@@ -16,15 +16,17 @@ export abstract class RunnerPiece extends Component {
   get skeleton(): Figure {
     return this.node.first(Figure)!;
   }
+  get isMoving(): boolean {
+    return this.skeleton.playing() === 'yidong';
+  }
 
   move(world: Point): void {
     const { x, y } = this.node.parent!.toLocal(world);
-    const { skeleton } = this;
-    skeleton.play('yidong', true);
+    this.skeleton.play('yidong', true);
     tween(this.node)
       .to(0.25, { x, y: y + this.lift })
       .call(() => {
-        if (skeleton.playing() === 'yidong') skeleton.play('daiji', true);
+        if (this.isMoving) this.skeleton.play('daiji', true);
         announce(this.finishEvent);
       })
       .start();

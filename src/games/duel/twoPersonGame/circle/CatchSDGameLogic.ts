@@ -90,6 +90,11 @@ export class CatchSDGameLogic extends CircleCatLogic {
   }
 
   private onNoTouchInput(): void {
+    // A quick hand is home before the runner stands.
+    if (this.player.isMoving) {
+      this.scheduleOnce(() => this.onNoTouchInput());
+      return;
+    }
     this.seats.show('player');
     if (this.isGameOver) return;
     const { grid, cell } = this.runner;
