@@ -31,3 +31,8 @@ test('a tip names who is aboard at each crossing', () => {
     '去红虎、红猪 回红虎 去红虎、蓝虎\n回红猪 去红猪、蓝猪',
   ]);
 });
+
+test('a tip by weights sends back who is across', () => {
+  expect(tips[0]).toMatch(/先送20、30过去，再让轻的把船划回来/);
+  expect(tips[15]).toMatch(/先送50过去，再让对岸的15把船划回来/);
+});

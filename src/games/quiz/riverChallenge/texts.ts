@@ -2,6 +2,7 @@ import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { Solved } from '../../../kits/gameBundle';
 import { casts } from '../common/country/casts';
 import { RCGameType, type RiverLevel } from '../common/river/RCDef';
+import { crossingsOf } from '../common/river/tip';
 import { crossingWords } from './crossingWords';
 
 function hintsOf(level: RiverLevel & Solved) {
@@ -21,8 +22,10 @@ function hintsOf(level: RiverLevel & Solved) {
     };
   const task = idea?.endsWith('fetch one back') ? '到了对岸的，也能回来帮忙' : undefined;
   if (mode !== RCGameType.称重) return { task, gameTip: crossingWords(level) };
-  const first = solution.slice(0, solution.indexOf('go')).map((move) => passengers[Number(move.slice(1))].weight);
-  const rower = new Set(first).size > 1 ? '轻的' : '其中一个';
+  const [first, back] = crossingsOf(solution).map((ids) => ids.map((id) => passengers[id].weight));
+  const oneOfThem = new Set(first).size > 1 ? '轻的' : '其中一个';
+  // Who went alone and stays there has somebody else row.
+  const rower = first.length > 1 ? oneOfThem : `对岸的${back.join('、')}`;
   return {
     task,
     gameTip: `把${chaserName}和${chasedName}拖上船过河。先送${first.join('、')}过去，再让${rower}把船划回来。`,
