@@ -67,6 +67,8 @@ export class RCPlayer extends TouchBase {
   /** Where it rests, or will when its glide is over. */
   private lastPos: Point = { x: 0, y: 0 };
   private outline!: Outline;
+  /** Its lower half: who leaves the boat and stands close to it is not leaning in. */
+  private stance!: Outline;
   private figure?: Figure;
   private readonly taps = new TapCounter('fromFirst');
 
@@ -89,6 +91,8 @@ export class RCPlayer extends TouchBase {
     this.orignalParent = this.node.parent!;
     this.groundOrigalPos = { x: this.orignalParent.x, y: this.orignalParent.y };
     this.outline = Outline.of(this.node);
+    const points = this.outline.points.map(({ x, y }) => ({ x, y: Math.min(y, 66) }));
+    this.stance = new Outline(this.node, points);
     this.figure = this.node.first(Figure);
     this.listenTo(App.inst, RCEventDef.ShipMove, this.onShipMove);
     this.listenTo(App.inst, RCEventDef.PlayLoseAni, this.onPlayLoseAni);
@@ -176,7 +180,7 @@ export class RCPlayer extends TouchBase {
     }
     const boarding: Boarding = {
       space: this.space,
-      polygon: this.outline.world(),
+      polygon: (this.onRiver ? this.stance : this.outline).world(),
       success: (holder) => this.setOnShip(holder),
       fail: () => (canRandomDrag ? this.canDragRandomTouchFailFn() : this.glideTo(0, 0)),
     };

@@ -87,7 +87,7 @@ function passenger(level: RiverLevel, one: Traveller, mId: number, around: Surro
   const [groundSprite, riverSprite] = [look.child('ground'), look.child('river')];
   const likeness = (place: NodeProps) => lookNode(level, one, place);
   return node('player', { size: [116, 146], anchor: [0.5, 0], scale: sizeOf(level.passengers.length) }, [
-    component(PolygonCollider, { points: rectCorners({ x: -42, y: 6, width: 84, height: 60 }) }),
+    component(PolygonCollider, { points: rectCorners({ x: -42, y: 6, width: 84, height: 120 }) }),
     component(RCPlayer, {
       mId,
       kind,

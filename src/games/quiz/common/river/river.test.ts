@@ -26,13 +26,13 @@ function words(move: string): Solution {
   return [move[0] === '.' ? { tap: from } : { drag: [from, [300, 60]] }, { wait: 0.4 }];
 }
 
-const play = (puzzle: Puzzle, moves: string) =>
+const play = (puzzle: Puzzle, moves: string, say = words) =>
   tryLevel({
     kind: GameTypeDef.RiverChallenge,
     folder: 'riverChallenge',
     level: () => riverLevel({ ...puzzle, cast: 0, solution: [] }, 1),
     solution: moves.split(' '),
-    words,
+    words: say,
     seconds: 1,
   }).win;
 
@@ -84,6 +84,18 @@ test('the boat does not leave without the only passenger, whom another finger is
   RCShip.inst.onClickBtn();
   stage.run(1);
   expect([RCShip.inst.curSpace, RCShip.inst.curWeight, node.x, node.y]).toEqual([RCSpace.左, 0, 0, 0]);
+});
+
+test('who is pulled by the face boards where the finger is, and who leaves the boat may stand close to it', () => {
+  const free: Puzzle = { ...two, drag: 'free' };
+  const drag = (holdAt: number, y: number) => {
+    const [from, to] = [spotOf(player(0).node, { x: 0, y: holdAt }), spotOf(RCShip.inst.node, { x: 0, y })];
+    return [{ drag: [from, to], for: 0.15 }, { wait: 0.3 }] satisfies Solution;
+  };
+  play(free, 'face', () => drag(115, -40));
+  expect(player(0).onRiver).toBe(true);
+  play(free, '+0 off', (move) => (move === 'off' ? drag(60, -90) : words(move)));
+  expect(player(0).onRiver).toBe(false);
 });
 
 test('when one has landed the others keep their seats, and a newcomer takes the free one', () => {
