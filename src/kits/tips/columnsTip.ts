@@ -1,5 +1,6 @@
 import { type Node, node } from '../../engine';
 import type { Spot } from '../replay/solution';
+import { countedLabel } from './countedLabel';
 import { movingTip } from './movingTip';
 import type { Step } from './solutionMarks';
 import type { PieceMove } from './TipSteps';
@@ -18,6 +19,8 @@ export interface Columns {
   pitch(count: number): number;
   /** Both columns are tapped; otherwise the pieces are dragged. */
   isTapped?: boolean;
+  /** Where the level tells how many lie in each column, and how it says so. */
+  counts?: { places: readonly Node[]; text(count: number): string };
 }
 
 /** Where the end begins that is of one name. */
@@ -28,11 +31,13 @@ function endOf(column: readonly Node[]): number {
 /** `movingTip()` for pieces that go from column to column. */
 export function columnsTip(
   level: Node,
-  { columns, pitch, isTapped = false }: Columns,
+  { columns, pitch, isTapped = false, counts }: Columns,
   transfers: readonly Transfer[],
 ): Node {
-  const pieces = columns.flatMap(({ children }) => children);
-  const [{ height }] = pieces;
+  const items = columns.flatMap(({ children }) => children);
+  const pieces = [...items];
+  const count = counts?.places.map((place) => countedLabel(pieces, place));
+  const [{ height }] = items;
   const contents = columns.map(({ children }) => [...children]);
   /** In the level's space, in which the copies lie, so that none slips under another column. */
   const placeIn = (column: number, at: number, raised = 0) => {
@@ -54,16 +59,17 @@ export function columnsTip(
     const moved = contents[from].splice(at);
     const landing = contents[to].push(...moved) - moved.length;
     const arrived = places(to);
+    const counted = [from, to].flatMap((column) => count?.[column](counts!.text(contents[column].length)) ?? []);
     return {
       ways: [[begin, grip(to, landing)]],
       taps: isTapped ? 2 : 0,
       moves: arrived.slice(landing),
-      settles: [...places(from), ...arrived.slice(0, landing)],
+      settles: [...places(from), ...arrived.slice(0, landing), ...counted],
     };
   });
   return movingTip(level, pieces, steps, (copyOf) => {
     const layer = node('pieces');
     copyOf(level).add(layer);
-    for (const piece of pieces) copyOf(piece).moveTo(layer, 'pose');
+    for (const item of items) copyOf(item).moveTo(layer, 'pose');
   });
 }

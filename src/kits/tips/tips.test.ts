@@ -7,6 +7,7 @@ import {
   Figure,
   type FigureData,
   Label,
+  label,
   type Motion,
   type Node,
   node,
@@ -169,6 +170,31 @@ test('what has gone to another column is taken from there, with all that hangs o
   ]);
   const moved = gestures[2].moves!.map(({ piece, to }) => [pieces[piece].name, to.x, to.y].join(' '));
   expect(moved).toEqual(['c 200 20', 'b 200 60']);
+});
+
+test('the counts of columns go along with what they count', () => {
+  const column = (...names: string[]) => node('column', {}, [names.map((name) => node(name))]);
+  const columns = [column('a', 'b', 'b'), column('b', 'b')];
+  const places = columns.map(({ children }) => node('count', {}, [label(String(children.length), 30)]));
+  const level = node('level', {}, [columns, places]);
+  const tip = columnsTip(level, { columns, pitch: () => 40, counts: { places, text: String } }, [
+    { from: 0, to: 1 },
+    { from: 0, to: 1 },
+  ]);
+  stage.root.add(tip);
+  const counted = new Set<string>();
+  for (let i = 0; i < 300; i++) {
+    stage.step();
+    const shown = tip.all(Label).filter(({ node: { name, opacity } }) => name === 'count' && opacity === 255);
+    if (shown.length === 2)
+      counted.add(
+        shown
+          .map(({ text }) => text)
+          .sort()
+          .join(),
+      );
+  }
+  expect([...counted]).toEqual(['2,3', '1,4', '0,5']);
 });
 
 test('a cord is stretched between the two that it holds', () => {

@@ -157,7 +157,8 @@ const ledge = (x: number, y: number, width: number): Node => pictureNode('ledge'
 function staged(stage: number, look: Node): Node {
   look.name = String(stage);
   look.active = false;
-  look.addComponent(Appear);
+  // The sketch is there from the first; tips show it too.
+  if (stage) look.addComponent(Appear);
   return look;
 }
 

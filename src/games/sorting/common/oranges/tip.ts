@@ -1,10 +1,13 @@
-import type { Node } from '../../../../engine';
+import { type Node, Sprite } from '../../../../engine';
 import { readMove } from '../../../../kits/stackSort/model';
+import { countedLabel } from '../../../../kits/tips/countedLabel';
 import { slidesTip } from '../../../../kits/tips/slidesTip';
 import type { PieceMove } from '../../../../kits/tips/TipSteps';
 import { BHSOBox } from './BHSOBox';
 import { BHSOGameObject } from './BHSOGameObject';
-import type { OrangeLevel } from './model';
+import { BHSOMgr, sideNames } from './BHSOMgr';
+import { type OrangeLevel, sideTotals } from './model';
+import { SideLamp } from './SideLamp';
 
 /** The oranges one after the other, each on its way to the first free place of its box. */
 export function orangeTip(level: Node, { solution }: OrangeLevel): Node {
@@ -18,6 +21,9 @@ export function orangeTip(level: Node, { solution }: OrangeLevel): Node {
     const lying: (number | undefined)[] = points.map(({ haveObj }) => (haveObj ? own.shift() : undefined));
     return { places, lying: canPut ? lying : own };
   });
+  const counters = level.first(BHSOMgr)!.node.child('CountRoot')!;
+  const totals = sideNames.map((name) => countedLabel(pieces, counters.child(name)!));
+  const count = () => sideTotals(boxes.map(({ lying }) => lying.filter((one) => one !== undefined).length));
   const slides = solution.map((move): PieceMove[] => {
     const [from, to] = readMove(move).map((index) => boxes[index]);
     const last = from.lying.findLastIndex((one) => one !== undefined);
@@ -25,7 +31,10 @@ export function orangeTip(level: Node, { solution }: OrangeLevel): Node {
     from.lying[last] = undefined;
     const free = to.lying.indexOf(undefined);
     to.lying[free] = piece;
-    return [{ piece, to: to.places[free] }];
+    return [{ piece, to: to.places[free] }, ...count().flatMap((total, side) => totals[side](String(total)))];
   });
-  return slidesTip(level, pieces, slides);
+  return slidesTip(level, pieces, slides, (copyOf) => {
+    // The totals change, but no lamp does.
+    for (const { node, looks } of level.all(SideLamp)) copyOf(node).get(Sprite)!.picture = looks[0];
+  });
 }
