@@ -52,8 +52,8 @@ device.fetchPhoto = fetchPhoto;
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
 // No `await` out here: iOS 15 and Chromium 86 know it in functions only.
-const restart = async () => {
-  if (await isInReach()) game.then((collection) => collection.restart(), program.restart);
+const restart = async (isWanted: () => boolean) => {
+  if ((await isInReach()) && isWanted()) game.then((collection) => collection.restart(), program.restart);
 };
 attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) => {
   // It was a script of somebody else that failed: apps bring their own into their web views.

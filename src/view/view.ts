@@ -29,8 +29,11 @@ interface ViewOptions {
   font?: FontUrl;
   /** Makes sounds in a worker. */
   renderAside?: RenderAside;
-  /** Begins anew, if it can: the browser has taken away the means to draw, and doesn't give them back. Asked again and again. */
-  restart?: () => void;
+  /**
+   * Begins anew, if it can: the browser has taken away the means to draw, and doesn't give them back. Asked again and again;
+   * they may come back while it finds out whether it can.
+   */
+  restart?: (isWanted: () => boolean) => void;
 }
 
 /** From so many pixels for each CSS pixel on nobody sees the stairs at edges; smooth ones would cost a third of all memory. */
@@ -132,13 +135,13 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
     typing.place();
     if (isBordered && isDrawn && now >= looked + pace) paintBorder(now);
   };
+  const isLost = () => renderer.gl.isContextLost();
   // While nothing can be seen, the game stands still, and so do its sounds.
   const follow = () => {
     cancelAnimationFrame(request);
-    const isLost = renderer.gl.isContextLost();
-    const isUnseen = document.hidden || isLost;
+    const isUnseen = document.hidden || isLost();
     clearInterval(loss);
-    if (isLost && !document.hidden && restart) loss = setInterval(restart, patience);
+    if (isLost() && !document.hidden && restart) loss = setInterval(restart, patience, isLost);
     speaker.rest(isUnseen);
     if (isUnseen) return;
     last = performance.now();

@@ -144,12 +144,13 @@ export class MainUI extends BaseUI<typeof content> {
   }
   override onHide(): void {
     MainUI.Inst = undefined;
+    // While nothing has a pace of its own, levels needn't ask for it.
+    this.hold(undefined);
   }
   /** Under a list or another panel nothing moves: the screen would be drawn anew all the time. */
   override onUpdate(): void {
     const lies = (window: Window) => window !== this && window.isReady && window.contentPane?.getChild('veil');
-    const pace = root().windows.some(lies) ? 0 : undefined;
-    for (const part of this.node.children) part.timeScale = pace;
+    this.hold(root().windows.some(lies) ? 0 : undefined);
   }
 
   /** Who comes back reads where he was. */
@@ -236,6 +237,10 @@ export class MainUI extends BaseUI<typeof content> {
       const { rank } = RankAreaSystem.myAreaInfo ?? {};
       if (rank) ui.list.scrollTo(rank - 1, true);
     });
+  }
+
+  private hold(pace: 0 | undefined): void {
+    for (const part of this.node.children) part.timeScale = pace;
   }
 
   private hideKeys(): void {
