@@ -170,7 +170,8 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
         pictureNode('arrows', onwards(), { y: 4 }),
       ]),
     ],
-    pictureNode('shelf', bookshelf(), { x: 235, y: 470 }),
+    // Where the room goes on, the key for that hangs here.
+    pan === undefined && pictureNode('shelf', bookshelf(), { x: 235, y: 470 }),
     live,
     ports,
     stripNode,

@@ -71,7 +71,11 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
   }
 
   showZKTip(): void {
-    if (!this.isZuanKong && this.curSubLevel === GamePro.level2 && this.levelLogic) this.zhuankongTip.active = true;
+    if (this.isZuanKong || this.curSubLevel !== GamePro.level2 || !this.levelLogic) return;
+    this.zhuankongTip.active = true;
+    // The stage's own word has stood in that place long enough to be read.
+    const note = this.levelLogic.node.child('keyNote');
+    if (note) note.active = false;
   }
 
   onClickBack(): void {

@@ -47,8 +47,10 @@ test('the second stage offers to bore after a while, and a reset locks the hole 
   const isLocked = () => root.node.all(HoleNode).some(({ isLock }) => isLock);
   expect(root.btnZuanKong.active).toBe(false);
   skip();
+  const note = root.levelLogic!.node.child('keyNote')!;
+  expect(note.active).toBe(true);
   stage.run(16);
-  expect([root.btnZuanKong.active, root.zhuankongTip.active]).toEqual([true, true]);
+  expect([root.btnZuanKong.active, root.zhuankongTip.active, note.active]).toEqual([true, true, false]);
   root.onClickBore();
   stage.run(2);
   expect([isLocked(), root.zhuankongTip.active]).toEqual([false, false]);

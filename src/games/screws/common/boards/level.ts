@@ -3,6 +3,7 @@ import lockIcon from '~icons/fluent-emoji-flat/locked?raw';
 import { tone, white } from '../../../../art/drawing/palette';
 import { emoji } from '../../../../art/drawing/svg';
 import { pointer } from '../../../../art/figures/drawn/pointer';
+import { toast } from '../../../../art/panels/panels';
 import { asBoard } from '../../../../art/scenery/behind';
 import { wallpaper } from '../../../../art/scenery/wallpaper';
 import { ownSound } from '../../../../art/sound/sounds';
@@ -177,7 +178,13 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
       // A stage has no plaque that could say it; plates that come down here must not hide it.
       isStage && breakable !== undefined && node('note', { y: -408 }, [hint('有裂纹的螺丝，连点6下会碎')]),
     ]),
-    isStage && key && node('keyNote', {}, [atEdge('bottom', 168), hint('板子碰到钥匙，锁就开')]),
+    // On short screens it lies on the wall's rim, just below the lowest keys.
+    isStage &&
+      key &&
+      pictureNode('keyNote', toast(380, 44), {}, [
+        atEdge('bottom', 170),
+        node('text', {}, [label('板子碰到钥匙，锁就开', 32, { color: white })]),
+      ]),
     node('clock', {}, [atEdge('top', isStage ? 206 : 214), countDown(board.seconds)]),
     hands.map((hole, i) =>
       node(`HandTip${i + 1}`, { x: holes[hole].x, y: holes[hole].y + wall.y, active: i === 0 }, [
