@@ -21,10 +21,12 @@ const opening: [first: Pattern, second: Pattern, twist?: Twist][] = [
   ['ground', 'sash'],
 ];
 
+const usual: Twist[] = ['double', 'spare', 'twins'];
+
 /** From a level on: the patterns and twists that take turns. */
 const chapters: [from: number, patterns: Pattern[], twists: (Twist | undefined)[]][] = [
   [12, ['ground', 'fan', 'sash', 'wreath', 'lattice'], [undefined, 'spare', 'twins']],
-  [21, ['check', 'lattice', 'sash', 'ground', 'wreath'], ['double', 'spare', 'twins']],
+  [21, ['check', 'lattice', 'sash', 'ground', 'wreath'], [...usual, ...usual, 'double', 'hidden', 'twins']],
   [31, ['check', 'sash', 'lattice', 'fan', 'wreath'], ['spares', 'hidden', 'double']],
   [42, ['fan', 'wreath', 'ground', 'sash', 'lattice'], ['spare', 'double']],
 ];
