@@ -90,7 +90,13 @@ export class PackingGameLogic extends Component {
     if (this.isChangePos) this.showSelect(cell);
     else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
     else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);
-    else if (piece) this.field.viewOf(piece).shake();
+    else if (piece) this.push(piece, this.grid.before(piece));
+  }
+
+  /** A piece that can't leave pushes against those in its way, the nearest first. */
+  private push(piece: Piece, others: readonly Piece[]): void {
+    this.field.viewOf(piece).shake();
+    for (const [i, other] of others.entries()) this.field.viewOf(other).nudge(0, 14, 0.06 * (i + 1));
   }
 
   touchPiece(piece: Piece): void {
@@ -100,7 +106,7 @@ export class PackingGameLogic extends Component {
     const path = grid.findPath(cell);
     const slot = grid.take(piece);
     if (slot < 0) {
-      view.shake();
+      this.push(piece, grid.slots.pieces);
       return;
     }
     this.onColumnShrunk(cell.y);
