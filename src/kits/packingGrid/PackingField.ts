@@ -88,8 +88,7 @@ export class PackingField extends Component {
       const aside = way - cell.y;
       const wait = 0.08 + 0.12 * Math.abs(aside) + 0.07 * cell.x;
       this.viewOf(this.pieceAt(cell)!).nudge(18 * Math.sign(aside), 0, wait);
-      tween(this.cellNode(cell).child('marker')!)
-        .set({ opacity: 0, scale: 0.4 })
+      tween(assign(this.cellNode(cell).child('marker')!, { opacity: 0, scale: 0.4 }))
         .delay(wait)
         .to(0.2, { opacity: 255, scale: 1 }, ease.backOut)
         .start();
