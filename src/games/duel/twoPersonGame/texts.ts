@@ -64,7 +64,7 @@ function answerOf(board: DuelLevel): string | undefined {
 export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
   const [gameTip, task] = rules[runs.find(([last]) => level <= last)![1]];
   return {
-    successTip: ['棋高一着，你赢啦！', '每一步都算到了！', '对手心服口服！', '这一手真妙！'],
+    successTip: ['棋高一着，你赢啦！', '这一局，你拿下了！', '对手心服口服！', '笑到最后的是你！'],
     gameTip,
     gameAnswer: answerOf(board),
     task: ('cats' in board && ownWays(board)[1]) || ('holes' in board && besideHoles) || task,
