@@ -49,7 +49,7 @@ function ownWays({ cast, tunnels, planks }: CatMouseLevel): [answer?: string, ta
 }
 
 /** Beside a hole the runner gets away in the middle of the board, too. */
-const besideHoles = '圈住敌方，别让它走到红格';
+const besideHoles = '圈住它，别让它到边上或车旁';
 
 /** The rule's tip names the remainders for counts up to 2; others need their own. */
 function answerOf(board: DuelLevel): string | undefined {

@@ -136,6 +136,12 @@ describe('circling', () => {
     expect(play({ ...board, ...more }, [cell], block)).toBe(win);
   });
 
+  test('who comes beside a hidden cell rides off on what stands there', () => {
+    play({ ...board, holes: [26] }, ['32'], block);
+    stage.run(0.5);
+    expect(root().find('runner/scooter26')!.worldPlace.x).toBeGreaterThan(750);
+  });
+
   test('the turn ends when the runner stands, however quick the hand is', () => {
     const told: string[] = [];
     for (const type of [TwoPersonGameEvent.FillBoxCatMoveFinish, EventDef.GameOver])

@@ -1,12 +1,13 @@
 import { App } from '../../../../core/app/App';
 import type { Event as Announced } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
-import { type Node, stage, tween } from '../../../../engine';
+import { type Node, stage } from '../../../../engine';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
 import { announce } from '../../common/turns/announce';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { TurnSeats } from '../../common/turns/TurnSeats';
 import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
+import { getAway } from './scooter';
 
 export class CatchSDPlayer extends RunnerPiece {
   protected override readonly lift = 10;
@@ -52,12 +53,10 @@ export class CatchSDGameLogic extends CircleCatLogic {
 
   override onGameOver(win: boolean): void {
     super.onGameOver(win);
-    const { node, skeleton } = this.player;
     if (win) return;
-    skeleton.play('run', true);
-    tween(node)
-      .to(0.5, { x: node.x > 0 ? 800 : -800 })
-      .start();
+    const { grid, cell } = this.runner;
+    const hole = [cell, ...grid.links[cell]].find((near) => this.box.holes.includes(near));
+    getAway(this.player.node, this.node.child(`scooter${hole}`));
   }
 
   private onFillBoxClickCatBox(cell: number): void {

@@ -12,6 +12,7 @@ import { tapOn } from '../../common/turns/touch';
 import { AiHandLogic, PlayerHandLogic } from '../hands';
 import { CatchSDBoxItem } from './CatchSDBoxItem';
 import { CatchSDGameLogic, CatchSDPlayer } from './CatchSDGameLogic';
+import { scooterOn } from './scooter';
 
 const runners = [
   [cat, '小猫'],
@@ -25,7 +26,7 @@ const handMoveSpeed = 4000;
 export function circleDuel(level: CircleLevel, number: number): Node {
   const [figure, DName] = runners[(number - 1) % runners.length];
   const [hero, WName] = number % 2 ? [pig, '小猪'] : [farmer, '农夫'];
-  const { nodes, spotOf, playerRowCol } = circleBoard(level, number, {
+  const { nodes, pitch, spotOf, playerRowCol } = circleBoard(level, number, {
     isDuel: true,
     top: 275,
     bottom: -515,
@@ -36,6 +37,7 @@ export function circleDuel(level: CircleLevel, number: number): Node {
   return node('circleDuel', {}, [
     component(CatchSDGameLogic, { playerRowCol, DName, WName }),
     nodes,
+    (level.holes ?? []).map((hole) => scooterOn(hole, spotOf(hole), pitch)),
     seats([hero, figure], { verdicts: { player: `${DName}被圈住了`, ai: `${DName}找到出路了` } }),
     handNode('PlayerHand', 'player', [
       component(PlayerHandLogic, { handMoveSpeed }),
