@@ -1,8 +1,12 @@
 import { App } from '../../../../core/app/App';
 import type { Event as Announced } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { type Node, stage } from '../../../../engine';
+import { Onlooker } from '../../../../kits/actors/Onlooker';
+import { playInTurn } from '../../../../kits/actors/playInTurn';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
+import { stepsOut, wallAround } from '../../common/circleCat/hex';
 import { announce } from '../../common/turns/announce';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { TurnSeats } from '../../common/turns/TurnSeats';
@@ -13,6 +17,9 @@ export class CatchSDPlayer extends RunnerPiece {
   protected override readonly lift = 10;
   protected readonly finishEvent = Event.FillBoxCatMoveFinish;
 }
+
+/** It trembles. */
+const shutIn = 'jinzhang';
 
 const end = (result: boolean) => announce(EventDef.GameOver, { result });
 
@@ -76,6 +83,7 @@ export class CatchSDGameLogic extends CircleCatLogic {
       end(false);
       return;
     }
+    this.feel();
     const { player } = this;
     const request: HandRequest = {
       node: player.node,
@@ -86,6 +94,21 @@ export class CatchSDGameLogic extends CircleCatLogic {
       },
     };
     this.scheduleOnce(() => announce(Event.AiHandMove, request), 0.6);
+  }
+
+  /** How it looks from the cell to which it will be carried. Before that, it sees what the new obstacle has done. */
+  private feel(): void {
+    const { player, runner } = this;
+    const steps = stepsOut(runner, runner.grid.exits(this.box.holes, true))[runner.cell];
+    const isShutIn = steps === Number.POSITIVE_INFINITY;
+    if (!isShutIn) player.skeleton.play('daiji', true);
+    else if (player.idle !== shutIn) {
+      playInTurn(player.skeleton, ['chijing', shutIn]);
+      PlaySoundMgr.playSound('xiaomubiao');
+      Onlooker.cheer(this.node);
+      for (const cell of wallAround(runner)) this.box.cells[cell].swell();
+    }
+    player.idle = isShutIn ? shutIn : steps < 2 ? 'manyi' : 'daiji';
   }
 
   private onNoTouchInput(): void {

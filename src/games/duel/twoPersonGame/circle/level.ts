@@ -1,4 +1,5 @@
 import { cat, farmer, hamster, monkey, pig, rabbit, raccoon } from '../../../../art/figures/cast';
+import { underBubble } from '../../../../art/figures/motions';
 import { component, type Node, node, pictureNode } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../../kits/replay/solution';
@@ -32,7 +33,8 @@ export function circleDuel(level: CircleLevel, number: number): Node {
     bottom: -515,
     cell: () => component(CatchSDBoxItem),
     piece: component(CatchSDPlayer),
-    figure,
+    // It looks about for a way out.
+    figure: figure.with({ motions: { daiji: underBubble.sikao1 } }),
   });
   return node('circleDuel', {}, [
     component(CatchSDGameLogic, { playerRowCol, DName, WName }),
