@@ -8,7 +8,7 @@ import { assign, component, ease, Figure, type Node, node, pictureNode, tween } 
 import type { Spot } from '../../../../kits/replay/solution';
 
 const picture = () =>
-  drawing('circleCat scooter', [-50, -96, 100, 100], () =>
+  drawing('circleCat scooter', [-50, -84, 100, 100], () =>
     [oval(0, -2, 46, 7, ink, faded(0.22)), placed(tint(raw, tone.sky, '#F92F60'), 0, -48, 104)].join(''),
   );
 
@@ -37,6 +37,10 @@ export function getAway(runner: Node, scooter?: Node): void {
   runner.add(scooter);
   assign(scooter, { worldPlace: from, zIndex: 1, scaleX: -side * Math.abs(scooter.scaleX) });
   tween(scooter)
-    .to(0.15, { x: 12 * side, y: figure.node.y + 44 })
+    .to(0.15, { x: 12 * side })
+    .start();
+  // It may stand in another row.
+  tween(figure.node)
+    .to(0.15, { y: scooter.y - 32 })
     .start();
 }
