@@ -41,6 +41,6 @@ export function getAway(runner: Node, scooter?: Node): void {
     .start();
   // It may stand in another row.
   tween(figure.node)
-    .to(0.15, { y: scooter.y - 32 })
+    .to(0.15, { y: scooter.y - 32 * scooter.scaleY })
     .start();
 }
