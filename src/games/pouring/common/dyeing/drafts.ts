@@ -92,6 +92,7 @@ const twists = {
   spares: 'two painters are not needed',
   twins: 'two of one colour lie at different depths',
   double: 'of two painters of one colour only one is needed',
+  decoys: 'two painters are not needed, and one of them has the colour of another one',
   hidden: 'one band ends up under the others, and is needed all the same',
   hiddenTwin: 'of two bands of one colour only one is seen in the end, and both are needed',
 };
@@ -151,8 +152,9 @@ function hideOne(strokes: Stroke[], dice: Dice, isTwin: boolean): Stroke {
 function draft({ pattern, paints, twist, sparePaints }: Plan, dice: Dice): Draft {
   const needed = dice.mix(paints);
   if (twist === 'twins') needed[0] = needed.at(-1)!;
-  const spares = { spare: 1, spares: 2 } as Partial<Record<Twist, number>>;
-  const idle = twist === 'double' ? [dice.pick(needed)] : sparePaints.slice(0, (twist && spares[twist]) ?? 0);
+  const twins = twist === 'double' || twist === 'decoys' ? [dice.pick(needed)] : [];
+  const strangers = { spare: 1, spares: 2, decoys: 1 } as Partial<Record<Twist, number>>;
+  const idle = [...twins, ...sparePaints.slice(0, (twist && strangers[twist]) ?? 0)];
   const all = [...needed, ...idle];
   const strokes = dice.mix(patterns[pattern].lanes(all.length, dice)).map(({ angle, offset, width }, i) => {
     const isTurned = dice.chance(0.5);
