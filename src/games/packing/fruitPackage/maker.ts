@@ -111,14 +111,14 @@ export const make = () =>
       'a heart, whose inside is wanted first',
       laid(
         lay(
-          'Strawberry Lemon Kiwi Blueberries Peach',
-          'bdccabaaae',
+          'Strawberry Lemon Kiwi Blueberries',
+          'bccadbdaaa',
           `
-          baddab
-          abaaba
-          acebba
-          eadeac
-          ccaacc`,
+          cacdad
+          acaada
+          abbbba
+          cabbad
+          ccaadd`,
         ),
       ),
     ],
@@ -196,23 +196,23 @@ export const make = () =>
         ),
         lay(
           'Watermelon Banana Blueberries Peach Kiwi',
-          'bcaddeaaca',
+          'bbaacdbaea',
           `
-          deaacc
-          daaaae
+          ddaade
+          eaaaac
           aaaaaa
-          dcbcdd
-          dcbbec`,
+          bbbbbb
+          bcbbce`,
         ),
         lay(
           'Lemon Strawberry Grapes Kiwi Coconut',
-          'dbabeaacac',
+          'abcadaabbe',
           `
-          bacdac
-          babead
-          aebeca
-          accdba
-          caaaab`,
+          babbae
+          baedad
+          abbcea
+          adccba
+          baaaab`,
         ),
       ),
     ],
@@ -323,35 +323,36 @@ export const make = () =>
       laid(
         lay(
           'Cherries Kiwi Lemon Blueberries Peach',
-          'debaeaabadcc',
+          'dacedceaabab',
           `
-          aeddca
-          caccad
-          deaabb
-          edaadb
-          baecae
-          abceba`,
+          abbbba
+          cabbad
+          ccaadd
+          ccaadd
+          caeead
+          aeeeea`,
         ),
         lay(
           'Pear Coconut Strawberry Lemon Grapes',
-          'bcacebaada',
+          'badababacaae',
           `
-          bcaaed
-          caaaad
-          ceaabc
-          baaaac
-          ecbbbd`,
+          bdaabe
+          eaaaab
+          bbaadc
+          baaaab
+          aaaaaa
+          beccbd`,
         ),
         lay(
           'Grapes Banana Pear Strawberry Tangerine',
-          'edbaeaabacdc',
+          'aeaaceabbcdd',
           `
-          edaadc
-          cacead
-          adebea
-          abbeca
-          baebad
-          ccaadb`,
+          bbaacc
+          baddac
+          adddda
+          aeeeea
+          caeeab
+          ccaabb`,
         ),
       ),
     ],
