@@ -195,23 +195,23 @@ export const make = () =>
           aaabbb`,
         ),
         lay(
-          'Watermelon Banana Blueberries Peach Kiwi',
-          'bbaacdbaea',
+          'Watermelon Lemon Blueberries Peach',
+          'badabbabac',
           `
-          ddaade
-          eaaaac
+          cbaadb
+          baaaac
           aaaaaa
-          bbbbbb
-          bcbbce`,
+          bdbbdb
+          bbcbbb`,
         ),
         lay(
-          'Lemon Strawberry Grapes Kiwi Coconut',
-          'abcadaabbe',
+          'Lemon Grapes Strawberry Kiwi',
+          'bdbbabaaac',
           `
-          babbae
-          baedad
-          abbcea
-          adccba
+          babcac
+          dadbab
+          abbbba
+          adbbca
           baaaab`,
         ),
       ),
