@@ -66,16 +66,16 @@ export const make = () =>
       ),
     ],
     [
-      'six closets under lids: lift one, and go from one to the next through the wall',
+      'six closets under lids, and in the last drawer of each what belongs into the one opposite',
       laid(
         lay(
           'Coconut Strawberry Lemon Kiwi Grapes Tangerine Pear',
-          'bgefdcaa',
+          'caedgbfa',
           `
           aaaaaa
           bcdefg
           bcdefg
-          bcdefg`,
+          gfedcb`,
         ),
       ),
     ],
