@@ -98,12 +98,12 @@ export const make = () =>
       laid(
         lay(
           'Strawberry Kiwi Banana Blueberries Tangerine',
-          'acbedaab',
+          'abeaacdb',
           `
-          bbbebb
-          cccdbd
-          deaaaa
-          aeaaaa`,
+          bdebcc
+          debbbe
+          abaaaa
+          dcaaaa`,
         ),
       ),
     ],
@@ -291,12 +291,12 @@ export const make = () =>
       laid(
         lay(
           'Grapes Strawberry Pear Lemon Tangerine',
-          'bebcacda',
+          'bbedccaa',
           `
           aaaaaa
-          bdcdbb
-          ccebec
-          bbcdec`,
+          ccdcdd
+          beccbb
+          cebbbe`,
         ),
         lay(
           'Strawberry Melon Blueberries Lemon Peach',
@@ -323,7 +323,7 @@ export const make = () =>
       laid(
         lay(
           'Cherries Kiwi Lemon Blueberries Peach',
-          'dacedceaabab',
+          'daeadaeaccbb',
           `
           abbbba
           cabbad
@@ -361,12 +361,12 @@ export const make = () =>
       laid(
         lay(
           'Strawberry Coconut Lemon Kiwi Grapes',
-          'abbceddc',
+          'aebbccdd',
           `
-          debccc
-          bcbded
-          ecbbdc
-          aabdda`,
+          ddccdd
+          ebbbdc
+          cbbeed
+          aaccba`,
         ),
         lay(
           'Apple Banana Blueberries Pear Tangerine',
