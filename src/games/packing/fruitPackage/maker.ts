@@ -3,24 +3,26 @@ import type { Lay, PackingLevel } from '../../../kits/packingGrid/deal';
 import { FruitType } from './FruitPackageEvent';
 import { settings } from './settings';
 
+type Fruit = Exclude<keyof typeof FruitType, 'None'>;
+
 /** So many boxes of each fruit; the pieces of the first `early` boxes lie in front. */
-const basket = (boxes: Partial<Record<keyof typeof FruitType, number>>, early: number): PackingLevel => ({
-  levelConfig: Object.entries(boxes).map(([fruit, count]) => [FruitType[fruit as keyof typeof FruitType], count]),
+const basket = (boxes: Partial<Record<Fruit, number>>, early: number): PackingLevel => ({
+  levelConfig: Object.entries(boxes).map(([fruit, count]) => [FruitType[fruit as Fruit], count]),
   boxGroupNum: [early],
 });
 
 /** The fruits for the letters from "a" on, the boxes as they come, and the tray as one sees it. */
-const lay = (fruits: string, boxes: string, rows: string): Lay => ({
+const lay = (fruits: readonly Fruit[], boxes: string, rows: string): Lay => ({
   rows: rows.trim().split(/\s+/),
   boxes,
-  kinds: fruits.split(' ').map((fruit) => FruitType[fruit as keyof typeof FruitType]),
+  kinds: fruits.map((fruit) => FruitType[fruit]),
 });
 
 const laid = (...lays: Lay[]): PackingLevel => ({ lays });
 
 /**
  * Each stage has a plan of its own: which column to empty, so that its neighbours come out by the side. Those from the
- * eleventh to the eighteenth are played up to six times and lie in another way each time, for three times.
+ * eleventh to the eighteenth come again every four levels, and with three lays each time in another way.
  */
 export const make = () =>
   makePackingStages(settings, [
@@ -29,7 +31,7 @@ export const make = () =>
       'three layers, the last one first: whoever empties one column gets all others from the side',
       laid(
         lay(
-          'Tangerine Pear Strawberry',
+          ['Tangerine', 'Pear', 'Strawberry'],
           'ccbbaa',
           `
           aaaaaa
@@ -42,7 +44,7 @@ export const make = () =>
       'the first three lie side by side at the very back',
       laid(
         lay(
-          'Strawberry Pear Lemon Grapes Tangerine',
+          ['Strawberry', 'Pear', 'Lemon', 'Grapes', 'Tangerine'],
           'abbdec',
           `
           bcedcc
@@ -55,7 +57,7 @@ export const make = () =>
       'a curtain of melons, which nobody wants until the end',
       laid(
         lay(
-          'Watermelon Lemon Blueberries Peach',
+          ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
           'bcddcbaa',
           `
           aaaaaa
@@ -69,7 +71,7 @@ export const make = () =>
       'six closets under lids, and in the last drawer of each what belongs into the one opposite',
       laid(
         lay(
-          'Coconut Strawberry Lemon Kiwi Grapes Tangerine Pear',
+          ['Coconut', 'Strawberry', 'Lemon', 'Kiwi', 'Grapes', 'Tangerine', 'Pear'],
           'caedgbfa',
           `
           aaaaaa
@@ -83,7 +85,7 @@ export const make = () =>
       'a chessboard: every column holds the common fruit and one that hides',
       laid(
         lay(
-          'Cherries Pear Lemon Blueberries',
+          ['Cherries', 'Pear', 'Lemon', 'Blueberries'],
           'bcbadaaa',
           `
           abacab
@@ -97,7 +99,7 @@ export const make = () =>
       'a heap of berries in one corner: in from the side, not from above',
       laid(
         lay(
-          'Strawberry Kiwi Banana Blueberries Tangerine',
+          ['Strawberry', 'Kiwi', 'Banana', 'Blueberries', 'Tangerine'],
           'abeaacdb',
           `
           bdebcc
@@ -111,7 +113,7 @@ export const make = () =>
       'a heart, whose inside is wanted first',
       laid(
         lay(
-          'Strawberry Lemon Kiwi Blueberries',
+          ['Strawberry', 'Lemon', 'Kiwi', 'Blueberries'],
           'bccadbdaaa',
           `
           cacdad
@@ -126,7 +128,7 @@ export const make = () =>
       'one shaft between two triplets at the very back',
       laid(
         lay(
-          'Grapes Tangerine Pear Lemon Cherries',
+          ['Grapes', 'Tangerine', 'Pear', 'Lemon', 'Cherries'],
           'abddeecc',
           `
           ccedce
@@ -140,7 +142,7 @@ export const make = () =>
       'a jewel in a full tray: cut in from one edge, then from the other',
       laid(
         lay(
-          'Blueberries Lemon Strawberry Kiwi Peach',
+          ['Blueberries', 'Lemon', 'Strawberry', 'Kiwi', 'Peach'],
           'bcebbadcbaaa',
           `
           cdaacc
@@ -156,7 +158,7 @@ export const make = () =>
       'hardly a fruit twice: two shafts look alike, and one is right',
       laid(
         lay(
-          'Apple Pear Lemon Grapes Tangerine Coconut',
+          ['Apple', 'Pear', 'Lemon', 'Grapes', 'Tangerine', 'Coconut'],
           'cdfbea',
           `
           ecaaef
@@ -164,7 +166,7 @@ export const make = () =>
           bedcfd`,
         ),
         lay(
-          'Watermelon Banana Strawberry Blueberries Peach Kiwi',
+          ['Watermelon', 'Banana', 'Strawberry', 'Blueberries', 'Peach', 'Kiwi'],
           'cfbade',
           `
           ebdfee
@@ -172,7 +174,7 @@ export const make = () =>
           ddbcfa`,
         ),
         lay(
-          'Cherries Melon Grapes Mango Coconut',
+          ['Cherries', 'Melon', 'Grapes', 'Mango', 'Coconut'],
           'bedaac',
           `
           accaad
@@ -185,7 +187,7 @@ export const make = () =>
       'a picture of one fruit, to be opened from the side: a ring, an umbrella, a smile',
       laid(
         lay(
-          'Tangerine Grapes Pear Lemon Strawberry',
+          ['Tangerine', 'Grapes', 'Pear', 'Lemon', 'Strawberry'],
           'cacbaedbba',
           `
           aaabbb
@@ -195,7 +197,7 @@ export const make = () =>
           aaabbb`,
         ),
         lay(
-          'Watermelon Lemon Blueberries Peach',
+          ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
           'badabbabac',
           `
           cbaadb
@@ -205,7 +207,7 @@ export const make = () =>
           bbcbbb`,
         ),
         lay(
-          'Lemon Grapes Strawberry Kiwi',
+          ['Lemon', 'Grapes', 'Strawberry', 'Kiwi'],
           'bdbbabaaac',
           `
           babcac
@@ -220,7 +222,7 @@ export const make = () =>
       'layers that are wanted in no order: every one of them is reached by one shaft',
       laid(
         lay(
-          'Strawberry Lemon Kiwi Blueberries',
+          ['Strawberry', 'Lemon', 'Kiwi', 'Blueberries'],
           'cbdbcdaa',
           `
           aaaaaa
@@ -229,7 +231,7 @@ export const make = () =>
           dddddd`,
         ),
         lay(
-          'Apple Pear Banana Grapes',
+          ['Apple', 'Pear', 'Banana', 'Grapes'],
           'bbaaddcc',
           `
           aaabbb
@@ -238,7 +240,7 @@ export const make = () =>
           dddddd`,
         ),
         lay(
-          'Peach Grapes Melon Cherries',
+          ['Peach', 'Grapes', 'Melon', 'Cherries'],
           'dabbdcca',
           `
           aaaaaa
@@ -252,7 +254,7 @@ export const make = () =>
       'a pattern that fills the tray: stripes, fields, waves',
       laid(
         lay(
-          'Strawberry Tangerine Lemon Kiwi Blueberries Coconut',
+          ['Strawberry', 'Tangerine', 'Lemon', 'Kiwi', 'Blueberries', 'Coconut'],
           'feadfadccebb',
           `
           abcdef
@@ -263,7 +265,7 @@ export const make = () =>
           fabcde`,
         ),
         lay(
-          'Apple Pear Banana Grapes Peach Coconut',
+          ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
           'cefaddcfbeba',
           `
           aaabbb
@@ -274,7 +276,7 @@ export const make = () =>
           eeefff`,
         ),
         lay(
-          'Watermelon Lemon Grapes Tangerine Pear Cherries',
+          ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Pear', 'Cherries'],
           'dedaebbaccff',
           `
           aabbcc
@@ -290,7 +292,7 @@ export const make = () =>
       'a curtain, and a few who wait for it: leave room',
       laid(
         lay(
-          'Grapes Strawberry Pear Lemon Tangerine',
+          ['Grapes', 'Strawberry', 'Pear', 'Lemon', 'Tangerine'],
           'bbedccaa',
           `
           aaaaaa
@@ -299,7 +301,7 @@ export const make = () =>
           cebbbe`,
         ),
         lay(
-          'Strawberry Melon Blueberries Lemon Peach',
+          ['Strawberry', 'Melon', 'Blueberries', 'Lemon', 'Peach'],
           'abcceddb',
           `
           dddcec
@@ -308,7 +310,7 @@ export const make = () =>
           deaaad`,
         ),
         lay(
-          'Kiwi Cherries Banana Blueberries Coconut',
+          ['Kiwi', 'Cherries', 'Banana', 'Blueberries', 'Coconut'],
           'cbedcaba',
           `
           aaabbb
@@ -322,7 +324,7 @@ export const make = () =>
       'a great picture that is dug from both ends: a cross, a tree, a jewel',
       laid(
         lay(
-          'Cherries Kiwi Lemon Blueberries Peach',
+          ['Cherries', 'Kiwi', 'Lemon', 'Blueberries', 'Peach'],
           'daeadaeaccbb',
           `
           abbbba
@@ -333,7 +335,7 @@ export const make = () =>
           aeeeea`,
         ),
         lay(
-          'Pear Coconut Strawberry Lemon Grapes',
+          ['Pear', 'Coconut', 'Strawberry', 'Lemon', 'Grapes'],
           'badababacaae',
           `
           bdaabe
@@ -344,7 +346,7 @@ export const make = () =>
           beccbd`,
         ),
         lay(
-          'Grapes Banana Pear Strawberry Tangerine',
+          ['Grapes', 'Banana', 'Pear', 'Strawberry', 'Tangerine'],
           'aeaaceabbcdd',
           `
           bbaacc
@@ -360,7 +362,7 @@ export const make = () =>
       'those who are wanted first lie deepest, and not together',
       laid(
         lay(
-          'Strawberry Coconut Lemon Kiwi Grapes',
+          ['Strawberry', 'Coconut', 'Lemon', 'Kiwi', 'Grapes'],
           'aebbccdd',
           `
           ddccdd
@@ -369,7 +371,7 @@ export const make = () =>
           aaccba`,
         ),
         lay(
-          'Apple Banana Blueberries Pear Tangerine',
+          ['Apple', 'Banana', 'Blueberries', 'Pear', 'Tangerine'],
           'accbbedd',
           `
           cedbdd
@@ -378,7 +380,7 @@ export const make = () =>
           ababac`,
         ),
         lay(
-          'Peach Kiwi Grapes Lemon Cherries Coconut',
+          ['Peach', 'Kiwi', 'Grapes', 'Lemon', 'Cherries', 'Coconut'],
           'baccedfb',
           `
           efdfcf
@@ -392,7 +394,7 @@ export const make = () =>
       'the whole harvest: a full tray, of which each box asks for another corner',
       laid(
         lay(
-          'Strawberry Tangerine Lemon Kiwi Blueberries Coconut',
+          ['Strawberry', 'Tangerine', 'Lemon', 'Kiwi', 'Blueberries', 'Coconut'],
           'bcfdaeefadcb',
           `
           ebddcc
@@ -403,7 +405,7 @@ export const make = () =>
           bfacdd`,
         ),
         lay(
-          'Apple Pear Banana Grapes Peach Coconut',
+          ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
           'abcbcdedefaa',
           `
           dabcad
@@ -414,7 +416,7 @@ export const make = () =>
           aaefbd`,
         ),
         lay(
-          'Watermelon Lemon Grapes Tangerine Kiwi Cherries',
+          ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Kiwi', 'Cherries'],
           'ecdabaffbecd',
           `
           aaaaaa
