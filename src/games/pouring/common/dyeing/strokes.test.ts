@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fullAnswer, shortAnswer } from './answers';
 import { makeBoard } from './drafts';
-import { type DyeBoard, flawOf } from './strokes';
+import { type DyeBoard, differences, flawOf, grain, hidesOne, type Patch, patchesOf, pointsOf } from './strokes';
 
 /** Two red bands from the left, and a blue one down between them in depth. */
 const board: DyeBoard = {
@@ -27,6 +27,9 @@ test('a flaw is shown at the crossing that is wrong', () => {
   expect(Math.hypot(x, y - 100)).toBeLessThan(30);
 });
 
+const ordersOf = (ids: number[]): number[][] =>
+  ids.length ? ids.flatMap((id) => ordersOf(ids.filter((one) => one !== id)).map((rest) => [id, ...rest])) : [[]];
+
 test('a made board accepts exactly the orders that give its picture', () => {
   const made = makeBoard('test', 1, {
     ware: 'cushion',
@@ -34,7 +37,33 @@ test('a made board accepts exactly the orders that give its picture', () => {
     paints: ['red', 'blue', 'green', 'yellow'],
     sparePaints: ['grey'],
   });
-  const ordersOf = (ids: number[]): number[][] =>
-    ids.length ? ids.flatMap((id) => ordersOf(ids.filter((one) => one !== id)).map((rest) => [id, ...rest])) : [[]];
   expect(ordersOf([1, 2, 3, 4]).filter((order) => !flawOf(made, order))).toEqual([...made.orders].sort());
+});
+
+test.each(['hidden', 'hiddenTwin'] as const)(
+  'with the twist "%s" one is needed but not seen, unless painted last',
+  (twist) => {
+    const paints = ['red', 'blue', 'green', 'yellow'] as const;
+    const made = makeBoard('test', 1, { ware: 'cushion', pattern: 'check', paints, twist, sparePaints: [] });
+    const [order] = made.orders;
+    expect([hidesOne(made), hidesOne(board)]).toEqual([true, false]);
+    // The unseen one may always go first.
+    expect(flawOf(made, [...order.slice(1), order[0]])).toBeDefined();
+  },
+);
+
+test('the picture of a wrong order differs by more than a sliver', () => {
+  const paints = ['green', 'red', 'yellow', 'blue'] as const;
+  const made = makeBoard('dyeing', 76, {
+    ware: 'egg',
+    pattern: 'lattice',
+    paints,
+    twist: 'hiddenTwin',
+    sparePaints: [],
+  });
+  const patches = patchesOf(pointsOf(made.ware), made.strokes);
+  const isBroad = ({ points }: Patch) =>
+    points.some((a) => points.filter((b) => Math.max(Math.abs(b.x - a.x), Math.abs(b.y - a.y)) <= grain).length === 9);
+  const wrong = ordersOf([1, 2, 3, 4]).filter((order) => flawOf(made, order));
+  expect(wrong.filter((order) => !differences(patches, made.orders[0], order).some(isBroad))).toEqual([]);
 });
