@@ -331,6 +331,8 @@ export class PackingGameLogic extends Component {
   /** The last free slot glows; when none is left, all do. Pieces that fit into the box only pass through theirs. */
   private showWorry(): void {
     const { slots, freeCount } = this.grid.slots;
+    // The next box may take some of a full row: until it stands, the last slot goes on glowing.
+    if (!freeCount && !this.grid.wanted) return;
     const passing = this.grid.slots.ofKind(this.grid.wanted);
     const isLast = freeCount + passing.length === 1;
     const isLost = this.getIsGameFail();
