@@ -58,11 +58,11 @@ export const make = () =>
       laid(
         lay(
           ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
-          'bcddcbaa',
+          'bacddacb',
           `
           aaaaaa
-          dcbccd
-          cbbbdb
+          dcbcbb
+          cbcddb
           bcddcd`,
         ),
       ),
@@ -72,12 +72,12 @@ export const make = () =>
       laid(
         lay(
           ['Coconut', 'Strawberry', 'Lemon', 'Kiwi', 'Grapes', 'Tangerine', 'Pear'],
-          'caedgbfa',
+          'aedcgbaf',
           `
           aaaaaa
-          bcdefg
-          bcdefg
-          gfedcb`,
+          bcdefb
+          dcdefc
+          bgeggf`,
         ),
       ),
     ],
@@ -114,11 +114,11 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Lemon', 'Kiwi', 'Blueberries'],
-          'bccadbdaaa',
+          'badbadaacc',
           `
-          cacdad
+          cacaad
           acaada
-          abbbba
+          dbbbba
           cabbad
           ccaadd`,
         ),
@@ -129,11 +129,11 @@ export const make = () =>
       laid(
         lay(
           ['Grapes', 'Tangerine', 'Pear', 'Lemon', 'Cherries'],
-          'abddeecc',
+          'accddeeb',
           `
-          ccedce
-          edcded
-          cceded
+          decdde
+          edcecd
+          deccec
           aaabbb`,
         ),
       ),
@@ -158,28 +158,31 @@ export const make = () =>
       'hardly a fruit twice: two shafts look alike, and one is right',
       laid(
         lay(
-          ['Apple', 'Pear', 'Lemon', 'Grapes', 'Tangerine', 'Coconut'],
-          'cdfbea',
+          ['Apple', 'Pear', 'Lemon', 'Grapes', 'Tangerine', 'Coconut', 'Kiwi', 'Watermelon'],
+          'heacgbfd',
           `
-          ecaaef
-          fabdbc
-          bedcfd`,
+          fdgbff
+          bcbche
+          deehhg
+          adagca`,
         ),
         lay(
-          ['Watermelon', 'Banana', 'Strawberry', 'Blueberries', 'Peach', 'Kiwi'],
-          'cfbade',
+          ['Watermelon', 'Banana', 'Strawberry', 'Blueberries', 'Peach', 'Kiwi', 'Pear', 'Coconut'],
+          'gacbedhf',
           `
-          ebdfee
-          bacfac
-          ddbcfa`,
+          hbaeeg
+          efbaca
+          bcfhgd
+          dfdhcg`,
         ),
         lay(
-          ['Cherries', 'Melon', 'Grapes', 'Mango', 'Coconut'],
-          'bedaac',
+          ['Cherries', 'Melon', 'Grapes', 'Mango', 'Coconut', 'Strawberry', 'Pear', 'Pineapple'],
+          'gfaebcdh',
           `
-          accaad
-          daebba
-          aebced`,
+          gafghe
+          dhbfbc
+          cafgae
+          hdebdc`,
         ),
       ),
     ],
@@ -188,23 +191,23 @@ export const make = () =>
       laid(
         lay(
           ['Tangerine', 'Grapes', 'Pear', 'Lemon', 'Strawberry'],
-          'cacbaedbba',
+          'aebccdaabb',
           `
           aaabbb
-          adedeb
-          adcceb
+          aeedeb
+          adccdb
           accccb
           aaabbb`,
         ),
         lay(
           ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
-          'badabbabac',
+          'bdaabaabbc',
           `
-          cbaadb
-          baaaac
+          ccaadb
+          baaaab
           aaaaaa
-          bdbbdb
-          bbcbbb`,
+          bbcbdb
+          dbbbbb`,
         ),
         lay(
           ['Lemon', 'Grapes', 'Strawberry', 'Kiwi'],
@@ -223,7 +226,7 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Lemon', 'Kiwi', 'Blueberries'],
-          'cbdbcdaa',
+          'accbbdad',
           `
           aaaaaa
           bbbbbb
@@ -241,7 +244,7 @@ export const make = () =>
         ),
         lay(
           ['Peach', 'Grapes', 'Melon', 'Cherries'],
-          'dabbdcca',
+          'dccbbdaa',
           `
           aaaaaa
           bbbccc
@@ -293,30 +296,30 @@ export const make = () =>
       laid(
         lay(
           ['Grapes', 'Strawberry', 'Pear', 'Lemon', 'Tangerine'],
-          'bbedccaa',
+          'bbeccada',
           `
           aaaaaa
-          ccdcdd
-          beccbb
-          cebbbe`,
+          cccbcc
+          bedbbe
+          cebbdd`,
         ),
         lay(
           ['Strawberry', 'Melon', 'Blueberries', 'Lemon', 'Peach'],
-          'abcceddb',
+          'deabbcdc',
           `
-          dddcec
+          ddecac
           bbbbbb
-          cdeccc
-          deaaad`,
+          ededda
+          cccacd`,
         ),
         lay(
           ['Kiwi', 'Cherries', 'Banana', 'Blueberries', 'Coconut'],
-          'cbedcaba',
+          'cdeaabcb',
           `
           aaabbb
-          dccbad
-          cdebec
-          caaceb`,
+          decead
+          cdebcc
+          caacbb`,
         ),
       ),
     ],
@@ -325,14 +328,14 @@ export const make = () =>
       laid(
         lay(
           ['Cherries', 'Kiwi', 'Lemon', 'Blueberries', 'Peach'],
-          'daeadaeaccbb',
+          'aeabaeabcdcd',
           `
           abbbba
-          cabbad
-          ccaadd
-          ccaadd
-          caeead
-          aeeeea`,
+          eaebad
+          ccaadb
+          ecaadd
+          caecad
+          aeecda`,
         ),
         lay(
           ['Pear', 'Coconut', 'Strawberry', 'Lemon', 'Grapes'],
@@ -372,21 +375,21 @@ export const make = () =>
         ),
         lay(
           ['Apple', 'Banana', 'Blueberries', 'Pear', 'Tangerine'],
-          'accbbedd',
+          'bccabdde',
           `
-          cedbdd
-          decdcb
-          bcbced
-          ababac`,
+          cebbdd
+          decdbb
+          cabaed
+          dbaccc`,
         ),
         lay(
           ['Peach', 'Kiwi', 'Grapes', 'Lemon', 'Cherries', 'Coconut'],
-          'baccedfb',
+          'cbbdacfe',
           `
-          efdfcf
-          bbbcbc
-          bdcbde
-          caaaec`,
+          fddfce
+          abbcbc
+          cabcfb
+          badcee`,
         ),
       ),
     ],
@@ -395,14 +398,14 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Tangerine', 'Lemon', 'Kiwi', 'Blueberries', 'Coconut'],
-          'bcfdaeefadcb',
+          'edbfaebdafcc',
           `
           ebddcc
-          edccaf
-          afaafb
-          efdabc
-          feebeb
-          bfacdd`,
+          edccad
+          bfadfb
+          eafcba
+          efefeb
+          bfacda`,
         ),
         lay(
           ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
@@ -417,13 +420,13 @@ export const make = () =>
         ),
         lay(
           ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Kiwi', 'Cherries'],
-          'ecdabaffbecd',
+          'dbfaeadfbecc',
           `
           aaaaaa
-          cfcddd
-          feeecc
-          fcecef
-          dfddfe
+          dfedfc
+          dcedef
+          feffcc
+          dccdee
           bbbbbb`,
         ),
       ),
