@@ -1,8 +1,8 @@
 import { stage, tween } from '../../../engine';
 import { GamingUINew } from '../../../flow/windows/GamingUINew';
+import { notYet } from '../../../kits/input/notYet';
 import { dealOnce, type PackingLevel } from '../../../kits/packingGrid/deal';
 import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
-import { notYet } from '../../../kits/input/notYet';
 import type { Piece } from '../../../kits/packingGrid/PackingGrid';
 
 export interface FruitLevel extends PackingLevel {

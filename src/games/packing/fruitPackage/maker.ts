@@ -21,8 +21,9 @@ const lay = (fruits: readonly Fruit[], boxes: string, rows: string): Lay => ({
 const laid = (...lays: Lay[]): PackingLevel => ({ lays });
 
 /**
- * Each stage has a plan of its own: which column to empty, so that its neighbours come out by the side. Those from the
- * eleventh to the eighteenth come again every four levels, and with three lays each time in another way.
+ * Each stage has a plan of its own: which column to empty, so that its neighbours come out by the side. Its boxes come in
+ * an order that still asks for buried fruit when the first column is gone. The stages from the eleventh to the eighteenth
+ * come again every four levels, and with three lays each time in another way.
  */
 export const make = () =>
   makePackingStages(settings, [
@@ -54,7 +55,7 @@ export const make = () =>
       ),
     ],
     [
-      'a curtain of melons, which nobody wants until the end',
+      'a curtain of melons: who lifts one away is soon asked for it',
       laid(
         lay(
           ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
@@ -68,7 +69,7 @@ export const make = () =>
       ),
     ],
     [
-      'six closets under lids, and in the last drawer of each what belongs into the one opposite',
+      'six closets under lids, of which the first box takes three: those over what is wanted next',
       laid(
         lay(
           ['Coconut', 'Strawberry', 'Lemon', 'Kiwi', 'Grapes', 'Tangerine', 'Pear'],
@@ -100,7 +101,7 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Kiwi', 'Banana', 'Blueberries', 'Tangerine'],
-          'abeaacdb',
+          'abbeaacd',
           `
           bdebcc
           debbbe
@@ -125,7 +126,7 @@ export const make = () =>
       ),
     ],
     [
-      'one shaft between two triplets at the very back',
+      'two triplets at the very back: one shaft for the first box, and the other stays for the last',
       laid(
         lay(
           ['Grapes', 'Tangerine', 'Pear', 'Lemon', 'Cherries'],
@@ -155,7 +156,7 @@ export const make = () =>
       ),
     ],
     [
-      'hardly a fruit twice: two shafts look alike, and one is right',
+      'eight fruits, three of each: nearly every box has to be dug for',
       laid(
         lay(
           ['Apple', 'Pear', 'Lemon', 'Grapes', 'Tangerine', 'Coconut', 'Kiwi', 'Watermelon'],
@@ -201,7 +202,7 @@ export const make = () =>
         ),
         lay(
           ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
-          'bdaabaabbc',
+          'bacadaabbb',
           `
           ccaadb
           baaaab
@@ -211,12 +212,12 @@ export const make = () =>
         ),
         lay(
           ['Lemon', 'Grapes', 'Strawberry', 'Kiwi'],
-          'bdbbabaaac',
+          'bacbbdbaaa',
           `
-          babcac
+          babcad
           dadbab
           abbbba
-          adbbca
+          acbbca
           baaaab`,
         ),
       ),
@@ -280,7 +281,7 @@ export const make = () =>
         ),
         lay(
           ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Pear', 'Cherries'],
-          'dedaebbaccff',
+          'adbacdbcffee',
           `
           aabbcc
           ddeeff
@@ -328,25 +329,25 @@ export const make = () =>
       laid(
         lay(
           ['Cherries', 'Kiwi', 'Lemon', 'Blueberries', 'Peach'],
-          'aeabaeabcdcd',
+          'dcaacaaedbeb',
           `
           abbbba
-          eaebad
-          ccaadb
-          ecaadd
-          caecad
-          aeecda`,
+          cabbad
+          ccaadd
+          ccaadd
+          caeead
+          aeeeea`,
         ),
         lay(
           ['Pear', 'Coconut', 'Strawberry', 'Lemon', 'Grapes'],
-          'badababacaae',
+          'bbadeacaabaa',
           `
-          bdaabe
+          dbaabc
           eaaaab
           bbaadc
-          baaaab
+          daaaab
           aaaaaa
-          beccbd`,
+          bbecbe`,
         ),
         lay(
           ['Grapes', 'Banana', 'Pear', 'Strawberry', 'Tangerine'],
@@ -362,7 +363,7 @@ export const make = () =>
       ),
     ],
     [
-      'those who are wanted first lie deepest, and not together',
+      'those who are wanted lie deep, and never together',
       laid(
         lay(
           ['Strawberry', 'Coconut', 'Lemon', 'Kiwi', 'Grapes'],
