@@ -144,7 +144,7 @@ export const make = () =>
       laid(
         lay(
           ['Blueberries', 'Lemon', 'Strawberry', 'Kiwi', 'Peach'],
-          'bcebbadcbaaa',
+          'bacaabdaecbb',
           `
           cdaacc
           cabbac
@@ -270,7 +270,7 @@ export const make = () =>
         ),
         lay(
           ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
-          'cefaddcfbeba',
+          'acceedbadfbf',
           `
           aaabbb
           aaabbb
@@ -351,14 +351,14 @@ export const make = () =>
         ),
         lay(
           ['Grapes', 'Banana', 'Pear', 'Strawberry', 'Tangerine'],
-          'aeaaceabbcdd',
+          'abcaeaaebcdd',
           `
-          bbaacc
+          bbaabc
           baddac
           adddda
           aeeeea
           caeeab
-          ccaabb`,
+          ccaacb`,
         ),
       ),
     ],
