@@ -80,8 +80,9 @@ export class PackingField extends Component {
   /** Once a stage: pieces that can leave through an empty column light up one after the other from there, and lean to it. */
   private showWayOut(): void {
     const { grid } = this;
+    const { tappable } = grid;
     // A column may still be seen with the gaps of those who were just packed.
-    const isFreed = (piece?: Piece) => piece && grid.tappable.includes(piece) && grid.cellOf(piece)!.x > 0;
+    const isFreed = (piece?: Piece) => piece && tappable.includes(piece) && grid.cellOf(piece)!.x > 0;
     const freed = this.layout.cells.filter((cell) => isFreed(this.pieceAt(cell)));
     if (!freed.length) return;
     this.isWayOutKnown = true;
