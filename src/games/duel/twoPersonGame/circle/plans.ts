@@ -1,0 +1,127 @@
+import type { Drawing } from './boards';
+
+/** Each level has a place of its own, and a thought of its own. */
+export const circlePlans: readonly Drawing[] = [
+  {
+    idea: 'a garden: its gaps are closed one by one',
+    hint: '先关上圈出的缺口，\n它走到哪个缺口，就关哪个！',
+    isGuided: true,
+    rows: `
+      . . . . . . .
+       . . # # . . .
+      . . # . . # .
+       . * . @ . # .
+      . . # . . # .
+       . . # # . . .
+      . . . . . . .`,
+  },
+  {
+    idea: 'a starfish: the shortest arm first',
+    hint: '最短的路最急，\n先堵圈出的那一格！',
+    rows: `
+      # # # . . # #
+       # # # * # # #
+      . . . @ . . .
+       . # . . # # #
+      # # . # . # #
+       # . # # . # #
+      # . . # . . #`,
+  },
+  {
+    idea: 'a corner: a step ahead of it, not beside it',
+    hint: '别贴着它堵，\n先堵圈出的那一格，拦在前头！',
+    rows: `
+      . . . . . . .
+       . . . . . . .
+      . . . # # # .
+       . . # @ . . .
+      . . . # . * .
+       . . . # . . .
+      . . . . . . .`,
+  },
+  {
+    idea: 'a lake: one side is shut, so it has to go round',
+    hint: '堵上圈出的那一格，\n它就只能绕着湖跑！',
+    rows: `
+      . . # # . . .
+       . . . . . # .
+      . . . # # . .
+       . . # O # . .
+      . . . # # . .
+       . . * @ . . .
+      . . . # # # #`,
+  },
+  {
+    idea: 'a crooked smile: its wide corner first',
+    hint: '嘴角开得最大，\n先堵圈出的那一格！',
+    rows: `
+      # # # # # # # #
+       # O # # # O # #
+      # # # # # # # #
+       # # # @ # # # #
+      . . . . . # # #
+       . * . . . # # #
+      . . . . . . # #`,
+  },
+  {
+    idea: 'a meadow: a chase',
+    hint: '开阔的地方要抢先一步，\n先堵圈出的那一格！',
+    rows: `
+      . # . . . # .
+       . . # . . . .
+      # . . . . # .
+       . # @ . # . .
+      . . * # . . #
+       . . . . . . #
+      # . . . . . .`,
+  },
+  {
+    idea: 'an hourglass: one half is made safe, then the other',
+    hint: '上下都敞得很开，\n先堵圈出的那一格，守住上面！',
+    rows: `
+      # . . . . . #
+       # # . * . # #
+      # # # . . # #
+       # # # @ # # #
+      # # # . . # #
+       # # . . . # #
+      # # . . . . #`,
+  },
+  {
+    idea: 'a pen: the meadow is shut, so it has to go in',
+    hint: '左边太宽，先堵圈出的那一格，\n把它赶进右边的小圈！',
+    rows: `
+      . . . . . . .
+       . . # # . # .
+      . . # # . # .
+       # * @ . # # .
+      . . # # . O .
+       . . # . # . .
+      . . . . . . .`,
+  },
+  {
+    idea: 'fishing holes: one block for two ways out',
+    hint: '圈出的那一格连着两条路，\n堵一格就断了两条！',
+    rows: `
+      . . . . . . .
+       . O . . . . .
+      . . . # O . .
+       . # . * . . .
+      . # @ . . . .
+       . # # . # O .
+      . O . . # . .
+       . . # . . . .`,
+  },
+  {
+    idea: 'a castle: its gate before its battlements',
+    hint: '城垛的缺口可以等，\n城门要先堵圈出的那一格！',
+    rows: `
+      . # . # . # . #
+       # . # # . . # #
+      # # . . . # . #
+       # # . . . . . #
+      # # . . @ # . #
+       # O # . . . O #
+      # # # . * # # #`,
+  },
+];
