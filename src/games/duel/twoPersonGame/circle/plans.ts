@@ -52,16 +52,16 @@ export const circlePlans: readonly Drawing[] = [
       . . . # # # #`,
   },
   {
-    idea: 'a crooked smile: its wide corner first',
-    hint: '嘴角开得最大，\n先堵圈出的那一格！',
+    idea: 'a smile: the middle of the mouth first',
+    hint: '两边嘴角都能跑，\n先堵正中圈出的那一格！',
     rows: `
       # # # # # # # #
        # O # # # O # #
       # # # # # # # #
        # # # @ # # # #
-      . . . . . # # #
-       . * . . . # # #
-      . . . . . . # #`,
+      . # . . . . # .
+       . . . * . . . #
+      # . . . . . . #`,
   },
   {
     idea: 'a meadow: a chase',
@@ -89,14 +89,14 @@ export const circlePlans: readonly Drawing[] = [
   },
   {
     idea: 'a pen: the meadow is shut, so it has to go in',
-    hint: '左边太宽，先堵圈出的那一格，\n把它赶进右边的小圈！',
+    hint: '左边太宽，先堵圈出的那一格，\n把它赶进右边的院子！',
     rows: `
       . . . . . . .
-       . . # # . # .
+       . . # . . # .
       . . # # . # .
-       # * @ . # # .
-      . . # # . O .
-       . . # . # . .
+       . * @ . . # .
+      . . # # . . .
+       . . # # . O .
       . . . . . . .`,
   },
   {
@@ -113,15 +113,15 @@ export const circlePlans: readonly Drawing[] = [
        . . # . . . .`,
   },
   {
-    idea: 'a castle: its gate before its battlements',
-    hint: '城垛的缺口可以等，\n城门要先堵圈出的那一格！',
+    idea: 'a castle: a well with two ways to it, then the gate and the battlements',
+    hint: '先堵井边圈出的那一格，\n城门和城垛，它到哪就守哪！',
     rows: `
-      . # . # . # . #
-       # . # # . . # #
-      # # . . . # . #
-       # # . . . . . #
-      # # . . @ # . #
-       # O # . . . O #
-      # # # . * # # #`,
+      . # . # . # .
+       # . . . . . .
+      . . # # . # .
+       . . . @ # # #
+      # O * . # O #
+       # # . . # # #
+      # # . . . # #`,
   },
 ];
