@@ -28,15 +28,15 @@ export const circlePlans: readonly Drawing[] = [
       # . . # . . #`,
   },
   {
-    idea: 'a corner: a step ahead of it, not beside it',
-    hint: '别贴着它堵，\n先堵圈出的那一格，拦在前头！',
+    idea: 'a house: it stands in the door, so it is shut in',
+    hint: '它正站在门口，\n先堵圈出的那一格，把它关进屋里！',
     rows: `
       . . . . . . .
-       . . . . . . .
-      . . . # # # .
-       . . # @ . . .
-      . . . # . * .
-       . . . # . . .
+       . # # . # # .
+      . . # . . # .
+       . * @ . . . .
+      . . # . . # .
+       . # # . # # .
       . . . . . . .`,
   },
   {
@@ -88,15 +88,15 @@ export const circlePlans: readonly Drawing[] = [
       # # . . . . #`,
   },
   {
-    idea: 'a pen: the meadow is shut, so it has to go in',
-    hint: '左边太宽，先堵圈出的那一格，\n把它赶进右边的院子！',
+    idea: 'a corner: a step ahead of it, not beside it',
+    hint: '别贴着它堵，\n先堵圈出的那一格，拦在前头！',
     rows: `
       . . . . . . .
-       . . # . . # .
-      . . # # . # .
-       . * @ . . # .
-      . . # # . . .
-       . . # # . O .
+       . . . . . . .
+      . . . # # # .
+       . . # @ . . .
+      . . . # . * .
+       . . . # . . .
       . . . . . . .`,
   },
   {
@@ -113,15 +113,16 @@ export const circlePlans: readonly Drawing[] = [
        . . # . . . .`,
   },
   {
-    idea: 'a castle: a well with two ways to it, then the gate and the battlements',
-    hint: '先堵井边圈出的那一格，\n城门和城垛，它到哪就守哪！',
+    idea: 'a pinwheel: the near wing is guarded from afar, then the other',
+    hint: '两边像风车一样敞开，\n先堵圈出的那一格，再守另一边！',
     rows: `
-      . # . # . # .
-       # . . . . . .
-      . . # # . # .
-       . . . @ # # #
-      # O * . # O #
-       # # . . # # #
-      # # . . . # #`,
+      . . . . . . .
+       . . . . # . .
+      . . O # . * .
+       . # # @ . . .
+      . . . . # # .
+       . . . # O . .
+      . . # . . . .
+       . . . . . . .`,
   },
 ];
