@@ -5,7 +5,7 @@ type Cells = bigint;
 
 const bitOf = (cell: number): Cells => 1n << BigInt(cell);
 /** No way out takes longer, where the player answers each threat. */
-const mostSteps = 6;
+const mostSteps = 9;
 
 /** Whether the runner can force its way out, whatever the player does. */
 export class Escape {
