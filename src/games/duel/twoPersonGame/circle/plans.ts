@@ -28,28 +28,28 @@ export const circlePlans: readonly Drawing[] = [
       # . . # . . #`,
   },
   {
-    idea: 'a house: it stands in the door, so it is shut in',
-    hint: '它正站在门口，\n先堵圈出的那一格，把它关进屋里！',
+    idea: 'a corner: a step ahead of it, not beside it',
+    hint: '别贴着它堵，\n先堵圈出的那一格，拦在前头！',
     rows: `
       . . . . . . .
-       . # # . # # .
-      . . # . . # .
-       . * @ . . . .
-      . . # . . # .
-       . # # . # # .
+       . . . . . . .
+      . . . # # # .
+       . . # @ . . .
+      . . . # . * .
+       . . . # . . .
       . . . . . . .`,
   },
   {
-    idea: 'a lake: one side is shut, so it has to go round',
-    hint: '堵上圈出的那一格，\n它就只能绕着湖跑！',
+    idea: 'a lake: driven to its narrow side',
+    hint: '湖右边太宽，\n先堵圈出的那一格，把它赶到窄的一边！',
     rows: `
-      . . # # . . .
-       . . . . . # .
-      . . . # # . .
+      . . . . . . .
+       . # . . . . .
+      . # . # # . .
        . . # O # . .
-      . . . # # . .
-       . . * @ . . .
-      . . . # # # #`,
+      . # . # # . .
+       . . . @ * . .
+      . # . # # . .`,
   },
   {
     idea: 'a smile: the middle of the mouth first',
@@ -88,15 +88,15 @@ export const circlePlans: readonly Drawing[] = [
       # # . . . . #`,
   },
   {
-    idea: 'a corner: a step ahead of it, not beside it',
-    hint: '别贴着它堵，\n先堵圈出的那一格，拦在前头！',
+    idea: 'a crossroads: both sides look alike, but one has more ways out',
+    hint: '左右看着差不多，\n右边挨着的红格更多，先堵圈出的那一格！',
     rows: `
       . . . . . . .
-       . . . . . . .
-      . . . # # # .
-       . . # @ . . .
-      . . . # . * .
-       . . . # . . .
+       . # . . # . .
+      . . # . # . .
+       . . . @ * . .
+      . . # . # . .
+       . # . . # . .
       . . . . . . .`,
   },
   {
