@@ -4,7 +4,7 @@ import { HexGrid } from '../../common/circleCat/hex';
 type Cells = bigint;
 
 const bitOf = (cell: number): Cells => 1n << BigInt(cell);
-/** No way out takes longer, where the player answers each threat. */
+/** So far it looks ahead. Longer ways out give the player time for a second block. */
 const mostSteps = 9;
 
 /** Whether the runner can force its way out, whatever the player does. */
@@ -21,13 +21,8 @@ export class Escape {
 
   /** Whether it can force its way after a block, with these cells free. */
   isForced(at: number, free: readonly number[]): boolean {
-    return (
-      this.threat(
-        at,
-        free.reduce((set, cell) => set | bitOf(cell), 0n),
-        mostSteps,
-      ) > 0n
-    );
+    const cells = free.reduce((set, cell) => set | bitOf(cell), 0n);
+    return this.threat(at, cells, mostSteps) > 0n;
   }
 
   /** It moves. Answers the cells of a way out that one block on another cell doesn't stop. */
