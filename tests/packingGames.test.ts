@@ -98,6 +98,23 @@ test('a tap right after a fill takes the piece that is seen, and a second fill i
   expect(told).toEqual(['水果装箱装满', '水果装箱装满', '当前无法使用该功能!']);
 });
 
+test('the first column to be emptied is pointed out as a way for those beside it, and no other one', () => {
+  const { logic, grid, tap } = begin(fruit, 'bundleFruit', GameTypeDef.FruitPackage);
+  const isSaid = () => !!logic.field.node.child('remark');
+  const said = [2, 4].map((column) => {
+    grid.columns[column].splice(1);
+    const before = isSaid();
+    tap(0, column);
+    const after = isSaid();
+    stage.run(3);
+    return [before, after];
+  });
+  expect(said).toEqual([
+    [false, true],
+    [false, false],
+  ]);
+});
+
 test('a fill that is paid while the next car rolls in waits for it; after the last one nobody is left to count', () => {
   const { logic, grid, root } = begin(cars, 'bundleGetIntoCar', GameTypeDef.GetIntoCar);
   for (const car of grid.boxes.keys()) {

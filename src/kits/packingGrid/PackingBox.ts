@@ -1,4 +1,4 @@
-import { Component, ease, Figure, type Node, stopTweens, tween } from '../../engine';
+import { assign, Component, ease, Figure, type Node, stopTweens, tween } from '../../engine';
 
 /**
  * The look of a box, a truck or a boat. It moves those of these children that it has: every "wheel" turns, the
@@ -54,10 +54,11 @@ export class PackingBox extends Component {
       tween(door).to(0.25, { scaleX: 1 }, ease.quadIn).start();
     }
     if (!lid) return;
-    lid.active = true;
+    const { y } = lid;
+    // At once: a tween begins with the next frame, and this one would show the box shut.
+    assign(lid, { active: true, y: y + 90, opacity: 0 });
     tween(lid)
-      .set({ y: lid.y + 90, opacity: 0 })
-      .to(0.22, { y: lid.y, opacity: 255 }, ease.quadIn)
+      .to(0.22, { y, opacity: 255 }, ease.quadIn)
       .call(() => this.content.destroyChildren())
       .start();
   }

@@ -1,6 +1,7 @@
-import { assign, Component, type Node, type Point } from '../../engine';
+import { assign, Component, ease, type Node, type Point, tween } from '../../engine';
 import type { Cell } from '../grids/cells';
 import type { CellLayout } from '../grids/underFinger';
+import { sayAt } from '../screen/refusal';
 import type { PackingLooks } from './PackingDef';
 import type { PackingGrid, Piece } from './PackingGrid';
 import { PackingPiece } from './PackingPiece';
@@ -12,6 +13,9 @@ export class PackingField extends Component {
   looks!: PackingLooks;
   /** Of the pieces in the grid. */
   zoom = 1;
+  /** Said when pieces can first leave through an empty column. */
+  wayOutText?: string;
+  private isWayOutKnown = false;
   private grid!: PackingGrid;
   /** Who stands in the cells, column by column, as they were last shown. */
   private touchMapInfo: Piece[][] = [];
@@ -64,12 +68,33 @@ export class PackingField extends Component {
     }
     this.touchMapInfo = this.grid.columns.map((column) => [...column]);
     this.updateClickNode();
+    if (!this.isWayOutKnown) this.showWayOut();
   }
 
   updateClickNode(): void {
     const { tappable } = this.grid;
     for (const cell of this.layout.cells)
       this.cellNode(cell).child('marker')!.active = tappable.includes(this.touchMapInfo[cell.y][cell.x]);
+  }
+
+  /** Once a stage: pieces that can leave through an empty column light up one after the other from there, and lean to it. */
+  private showWayOut(): void {
+    const { grid } = this;
+    const freed = grid.tappable.map((piece) => grid.cellOf(piece)!).filter(({ x }) => x);
+    if (!freed.length) return;
+    this.isWayOutKnown = true;
+    const [way] = grid.findNullRow();
+    for (const cell of freed) {
+      const aside = way - cell.y;
+      const wait = 0.08 + 0.12 * Math.abs(aside) + 0.07 * cell.x;
+      this.viewOf(this.pieceAt(cell)!).nudge(18 * Math.sign(aside), 0, wait);
+      tween(assign(this.cellNode(cell).child('marker')!, { opacity: 0, scale: 0.4 }))
+        .delay(wait)
+        .to(0.2, { opacity: 255, scale: 1 }, ease.backOut)
+        .start();
+    }
+    const foot = this.getWorldPos({ x: this.layout.lines, y: way });
+    if (this.wayOutText) sayAt(this.node, foot, this.wayOutText);
   }
 
   /** Two pieces change places at once. */

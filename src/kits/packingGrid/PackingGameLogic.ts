@@ -10,7 +10,7 @@ import { playInTurn } from '../actors/playInTurn';
 import type { Cell } from '../grids/cells';
 import { notYet } from '../input/notYet';
 import { EffectPool } from '../screen/EffectPool';
-import { hush, sayAt } from '../screen/refusal';
+import { beckon, hush, sayAt } from '../screen/refusal';
 import { dealWinnable, type PackingLevel } from './deal';
 import { PackingBox } from './PackingBox';
 import type { PackingLooks, PackingSettings } from './PackingDef';
@@ -90,7 +90,13 @@ export class PackingGameLogic extends Component {
     if (this.isChangePos) this.showSelect(cell);
     else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
     else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);
-    else if (piece) this.field.viewOf(piece).shake();
+    else if (piece) this.push(piece, this.grid.before(piece));
+  }
+
+  /** A piece that can't leave pushes against those in its way, the nearest first. */
+  private push(piece: Piece, others: readonly Piece[]): void {
+    this.field.viewOf(piece).shake();
+    for (const [i, other] of others.entries()) this.field.viewOf(other).nudge(0, 14, 0.06 * (i + 1));
   }
 
   touchPiece(piece: Piece): void {
@@ -100,9 +106,10 @@ export class PackingGameLogic extends Component {
     const path = grid.findPath(cell);
     const slot = grid.take(piece);
     if (slot < 0) {
-      view.shake();
+      this.push(piece, grid.slots.pieces);
       return;
     }
+    this.showWorry();
     this.onColumnShrunk(cell.y);
     field.updateMapRow();
     const temp = this.lift(view);
@@ -129,6 +136,8 @@ export class PackingGameLogic extends Component {
     this.isGameOver = true;
     this.host.play('shibai', true);
     for (const piece of this.grid.slots.pieces) this.field.viewOf(piece).shake();
+    // None of them is what the box still wants.
+    beckon(this.box.node.child('wishes')!);
     if (this.isUnlock) MainUIUtils.showGameFail(1);
     else MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI, { selectIndex: 1 }));
   }
@@ -317,12 +326,17 @@ export class PackingGameLogic extends Component {
     this.part('showLabel').first(Label)!.text = `${this.settings.remainingText}${this.remaining}`;
   }
 
-  /** The last free slot glows; when none is left, all do. */
+  /** The last free slot glows; when none is left, all do. Pieces that fit into the box only pass through theirs. */
   private showWorry(): void {
     const { slots, freeCount } = this.grid.slots;
+    const isLast = freeCount + this.grid.slots.ofKind(this.grid.wanted).length === 1;
     const isLost = this.getIsGameFail();
-    for (const [i, slot] of this.part('topRoot').children.entries())
-      slot.child('alarm')!.active = i < slots.length && (isLost || (freeCount === 1 && !slots[i]));
+    for (const [i, slot] of this.part('topRoot').children.entries()) {
+      const alarm = slot.child('alarm')!;
+      const wasActive = alarm.active;
+      alarm.active = i < slots.length && (isLost || (isLast && !slots[i]));
+      if (alarm.active && !wasActive) beckon(alarm);
+    }
   }
 
   private showFlash(at: Node): void {

@@ -66,6 +66,11 @@ export class PackingGrid {
     const y = this.columns.findIndex((column) => column.includes(piece));
     return y < 0 ? undefined : { x: this.columns[y].indexOf(piece), y };
   }
+  /** Who stands before a piece in its column, the nearest first. */
+  before(piece: Piece): Piece[] {
+    const { x, y } = this.cellOf(piece)!;
+    return this.columns[y].slice(0, x).reverse();
+  }
   /** The first `rows` of the store, row by row from the front. */
   inRows(rows = Math.max(...this.columns.map((column) => column.length))): Piece[] {
     const pieces: Piece[] = [];

@@ -1,4 +1,4 @@
-import { Component, ease, Figure, type Node, type Point, stopTweens, type Tween, tween } from '../../engine';
+import { assign, Component, ease, Figure, type Node, type Point, stopTweens, type Tween, tween } from '../../engine';
 import { flyAlong } from '../moving/Flight';
 
 /** The look of one piece. A new movement replaces the one that runs, whose end is then never reported. */
@@ -9,9 +9,16 @@ export class PackingPiece extends Component {
   upTag?: Tween;
   /** On its way to a slot or a box. */
   isMoving = false;
+  /** Where its look rests. */
+  private home!: Point;
 
   private get look(): Node {
     return this.node.children[0];
+  }
+
+  override onLoad(): void {
+    const { x, y } = this.look;
+    this.home = { x, y };
   }
 
   playAnim(name: string, loop = true): void {
@@ -52,8 +59,30 @@ export class PackingPiece extends Component {
 
   /** "I can't get out." */
   shake(): void {
+    const to = (side: number) => ({ x: this.home.x + 9 * side, angle: -10 * side });
+    this.settle();
+    tween(this.look)
+      .to(0.05, to(1))
+      .to(0.08, to(-1))
+      .to(0.08, to(1))
+      .to(0.15, { ...this.home, angle: 0 }, ease.backOut)
+      .start();
+  }
+
+  /** After `wait` seconds it gives way by so much, and comes back. */
+  nudge(x: number, y: number, wait: number): void {
+    const { home } = this;
+    this.settle();
+    tween(this.look)
+      .delay(wait)
+      .to(0.08, { x: home.x + x, y: home.y + y }, ease.quadOut)
+      .to(0.22, home, ease.backOut)
+      .start();
+  }
+
+  private settle(): void {
     stopTweens(this.look);
-    tween(this.look).to(0.05, { angle: 12 }).to(0.1, { angle: -12 }).to(0.15, { angle: 0 }, ease.backOut).start();
+    assign(this.look, { ...this.home, angle: 0 });
   }
 
   private face(point?: Point): void {

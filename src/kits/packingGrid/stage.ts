@@ -53,7 +53,7 @@ const plaque = drawing(
 );
 const veil = drawing('packing veil', [0, 0, 8, 8], () => rect(0, 0, 8, 8, 0, night), 0);
 
-function fieldNode({ settings, looks }: PackingGame, level: PackingLevel, theme: number): Node {
+function fieldNode({ settings, looks }: PackingGame, level: PackingLevel, number: number): Node {
   const { mapLine = settings.mapLine, mapRow = settings.mapRow } = level;
   // Grids of fewer columns fill the same ground.
   const zoom = settings.mapRow / mapRow;
@@ -66,8 +66,8 @@ function fieldNode({ settings, looks }: PackingGame, level: PackingLevel, theme:
     ]),
   );
   return node('field', { y: board.gridTop - layout.size[1] / 2, zIndex: 2 }, [
-    component(PackingField, { layout, looks, zoom }),
-    pictureNode('ground', asBoard(looks.ground(...layout.size, theme, layout.columns))),
+    component(PackingField, { layout, looks, zoom, wayOutText: levelOf(number) ? undefined : '旁边的也能从空列出来' }),
+    pictureNode('ground', asBoard(looks.ground(...layout.size, levelOf(number) % looks.themes, layout.columns))),
     node('mapNode', { size: layout.size }, cells),
     node('pieces'),
   ]);
@@ -92,7 +92,7 @@ export function packingStage(game: PackingGame, level: PackingLevel, number: num
       node('lane', looks.lane),
       node('topRoot', { y: board.slotsY }, slots),
       node('showLabel', { y: 506 }, [pictureNode('plaque', plaque), node('text', {}, [label('', 30)])]),
-      fieldNode(game, level, levelOf(number) % looks.themes),
+      fieldNode(game, level, number),
       node('tempNode', { zIndex: 3 }),
       node('black', { active: false, zIndex: 1 }, [
         pictureNode('veil', veil, { scale: 400, opacity: 125 }),

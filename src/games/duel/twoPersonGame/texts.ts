@@ -49,7 +49,7 @@ function ownWays({ cast, tunnels, planks }: CatMouseLevel): [answer?: string, ta
 }
 
 /** Beside a hole the runner gets away in the middle of the board, too. */
-const besideHoles = '圈住敌方，别让它走到红格';
+const besideHoles = '圈住它，别让它到边上或车旁';
 
 /** The rule's tip names the remainders for counts up to 2; others need their own. */
 function answerOf(board: DuelLevel): string | undefined {
@@ -64,7 +64,7 @@ function answerOf(board: DuelLevel): string | undefined {
 export const texts: LevelWords<DuelLevel> = (level, _prefabId, board) => {
   const [gameTip, task] = rules[runs.find(([last]) => level <= last)![1]];
   return {
-    successTip: ['棋高一着，你赢啦！', '每一步都算到了！', '对手心服口服！', '这一手真妙！'],
+    successTip: ['棋高一着，你赢啦！', '这一局，你拿下了！', '对手心服口服！', '笑到最后的是你！'],
     gameTip,
     gameAnswer: answerOf(board),
     task: ('cats' in board && ownWays(board)[1]) || ('holes' in board && besideHoles) || task,

@@ -14,6 +14,7 @@ import { tapOn } from '../common/turns/touch';
 import { type CatMouseLevel, catMouseWords } from './catMouse/level';
 import { TwoPersonGameGameLogic } from './catMouse/TwoPersonGameGameLogic';
 import { boardOf } from './circle/boards';
+import { CatchSDPlayer } from './circle/CatchSDGameLogic';
 import { type DuelLevel, twoPersonLevel } from './level';
 import type { CountLevel } from './scenes/level';
 import { TwoPersonGameEvent } from './TwoPersonGameEvent';
@@ -148,6 +149,21 @@ describe('circling', () => {
     const draw = () => boardOf({ idea: 'a trial', hint: '', rows });
     if (fate === 'sure') expect(draw).not.toThrow();
     else expect(draw).toThrow('can be lost');
+  });
+
+  test('who comes beside a hidden cell rides off on what stands there', () => {
+    play({ ...board, holes: [26] }, ['32'], block);
+    stage.run(0.5);
+    expect(root().find('runner/scooter26')!.worldPlace.x).toBeGreaterThan(750);
+  });
+
+  test.each([
+    ['can get away', {}, '3', 'daiji'],
+    ['is beside a way out', { start: 25, stones: [18, 19, 24, 32, 33] }, '3', 'manyi'],
+    ['is shut in, though it can still move', {}, '26', 'jinzhang'],
+  ])('one sees whether the runner %s', (_, more, cell, motion) => {
+    play({ ...board, stones: [17, 18, 19, 23, 31, 32, 33], ...more }, [cell], block);
+    expect(root().first(CatchSDPlayer)!.skeleton.playing()).toBe(motion);
   });
 
   test('the turn ends when the runner stands, however quick the hand is', () => {

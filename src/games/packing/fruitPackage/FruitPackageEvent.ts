@@ -18,7 +18,7 @@ export enum FruitType {
   Coconut,
   Kiwi,
   Tomato,
-  Eggplant,
+  DragonFruit,
   Avocado,
-  Carrot,
+  Starfruit,
 }

@@ -1,10 +1,8 @@
 import avocado from '~icons/fluent-emoji-flat/avocado?raw';
 import banana from '~icons/fluent-emoji-flat/banana?raw';
 import blueberries from '~icons/fluent-emoji-flat/blueberries?raw';
-import carrot from '~icons/fluent-emoji-flat/carrot?raw';
 import cherries from '~icons/fluent-emoji-flat/cherries?raw';
 import coconut from '~icons/fluent-emoji-flat/coconut?raw';
-import eggplant from '~icons/fluent-emoji-flat/eggplant?raw';
 import grapes from '~icons/fluent-emoji-flat/grapes?raw';
 import kiwi from '~icons/fluent-emoji-flat/kiwi-fruit?raw';
 import lemon from '~icons/fluent-emoji-flat/lemon?raw';
@@ -29,6 +27,7 @@ import { panda } from '../../../art/figures/cast/panda';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';
 import { band, below, boxPart, litTile, row } from '../../../kits/packingGrid/scenery';
+import { dragonFruit, starfruit } from './exotics';
 
 const fruits = [
   apple,
@@ -48,9 +47,9 @@ const fruits = [
   coconut,
   kiwi,
   tomato,
-  eggplant,
+  dragonFruit,
   avocado,
-  carrot,
+  starfruit,
 ];
 
 /** Market stalls: awning, wall, and the cloth on the counter. */

@@ -23,7 +23,7 @@ export const make = () =>
     ['twice as many green ones', tricky(basket({ Pear: 2, Kiwi: 2, Melon: 2, Avocado: 2 }, 5))],
     [
       'six kinds, one box of each',
-      tricky(basket({ Tomato: 1, Carrot: 1, Eggplant: 1, Avocado: 1, Lemon: 1, Peach: 1 })),
+      tricky(basket({ Tomato: 1, Starfruit: 1, DragonFruit: 1, Avocado: 1, Lemon: 1, Peach: 1 })),
     ],
     ['four single boxes hide four others', tricky(segments([4, 4], [4, 4]))],
     [
@@ -38,9 +38,9 @@ export const make = () =>
     ],
     ['red fruits only', tricky(basket({ Apple: 2, Strawberry: 2, Cherries: 1, Watermelon: 1 }))],
     ['an easy front hides six kinds', tricky(segments([3, 3], [6, 6]))],
-    ['orange and gold', tricky(basket({ Tangerine: 2, Mango: 2, Carrot: 1, Pineapple: 1 }))],
+    ['orange and gold', tricky(basket({ Tangerine: 2, Mango: 2, Starfruit: 1, Pineapple: 1 }))],
     ['a full front hides four single boxes', tricky(segments([6, 5], [4, 4]))],
-    ['purple fruits only', tricky(basket({ Grapes: 2, Blueberries: 2, Eggplant: 2 }))],
+    ['purple fruits only', tricky(basket({ Grapes: 2, Blueberries: 2, DragonFruit: 2 }))],
     ['a full tray, and more below it', tricky(segments([5, 4], [5, 4], [4, 3]))],
     ['from the far south', tricky(basket({ Coconut: 2, Pineapple: 2, Mango: 1, Kiwi: 1, Banana: 1 }))],
     ['five single boxes hide six others', tricky(segments([5, 5], [6, 6]))],

@@ -2,7 +2,7 @@ import type { PackingSettings } from '../../../kits/packingGrid/PackingDef';
 import { FruitType } from './FruitPackageEvent';
 
 export const settings: PackingSettings = {
-  kinds: FruitType.Carrot,
+  kinds: FruitType.Starfruit,
   mapLine: 6,
   mapRow: 6,
   gridWidth: 90.5,

@@ -12,6 +12,8 @@ export abstract class RunnerPiece extends Component {
   /** How far above the middle of a cell it lands. */
   protected readonly lift: number = 0;
   protected abstract readonly finishEvent: string;
+  /** What it does while it stands. */
+  idle = 'daiji';
 
   get skeleton(): Figure {
     return this.node.first(Figure)!;
@@ -26,7 +28,7 @@ export abstract class RunnerPiece extends Component {
     tween(this.node)
       .to(0.25, { x, y: y + this.lift })
       .call(() => {
-        if (this.isMoving) this.skeleton.play('daiji', true);
+        if (this.isMoving) this.skeleton.play(this.idle, true);
         announce(this.finishEvent);
       })
       .start();

@@ -36,6 +36,12 @@ export abstract class HexCell extends Component {
     tween(piece).to(0.2, { scale: 1 }, ease.backOut).start();
   }
 
+  /** Shows that the obstacle holds. */
+  swell(): void {
+    for (const piece of this.node.children)
+      tween(piece).delay(0.2).to(0.1, { scale: 1.2 }, ease.quadOut).to(0.25, { scale: 1 }, ease.backOut).start();
+  }
+
   /** Taps are refused between these two events. */
   protected restBetween(begins: string, ends: string): void {
     this.listenTo(App.inst, begins, () => {

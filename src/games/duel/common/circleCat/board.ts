@@ -66,7 +66,9 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
   };
   const spotOf = (index: number): Spot => [middleOf(index).x, y + middleOf(index).y];
   const exits = grid.exits(holes, isDuel);
-  const kindOf = (index: number) => (holes.includes(index) ? 'hole' : exits.includes(index) ? 'exit' : 'plain');
+  // In a duel the runner leaves from beside them: there they are no holes to fall into.
+  const kindOf = (index: number) =>
+    !isDuel && holes.includes(index) ? 'hole' : exits.includes(index) ? 'exit' : 'plain';
   const cells = grid.cells.map((index) => ({ ...middleOf(index), kind: kindOf(index) }) as const);
   const boxPrefab = prefab('cell', () => {
     const made = node('cell', { size }, [cell()]);
@@ -102,5 +104,5 @@ export function circleBoard(level: CircleLevel, number: number, { isDuel, top, b
     runner,
   ];
   const { row, col } = grid.placeOf(start);
-  return { nodes, box, runner, spotOf, playerRowCol: { x: row, y: col } };
+  return { nodes, box, runner, pitch, spotOf, playerRowCol: { x: row, y: col } };
 }

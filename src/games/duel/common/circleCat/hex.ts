@@ -72,13 +72,24 @@ export class CatchSDAILogic {
   }
 }
 
+/** How many steps each cell is from the nearest exit that can still be reached. */
+export function stepsOut({ grid, closed }: CatchSDAILogic, exits: readonly number[]): number[] {
+  const isOpen = (cell: number) => !closed.has(cell);
+  return stepCounts(grid.links, exits.filter(isOpen), isOpen);
+}
+
+/** The obstacles round all cells that it can still reach. */
+export function wallAround({ grid, closed, cell }: CatchSDAILogic): number[] {
+  const steps = stepCounts(grid.links, [cell], (next) => !closed.has(next));
+  return [...closed].filter((wall) => grid.links[wall].some((next) => steps[next] < Number.POSITIVE_INFINITY));
+}
+
 /** A plain player's choice: the runner's neighbour that is nearest to an exit, and among those the roomiest. */
 export function bestBlock(runner: CatchSDAILogic, exits: readonly number[], holes: readonly number[]): number {
   const { grid, closed } = runner;
-  const isOpen = (cell: number) => !closed.has(cell);
-  const steps = stepCounts(grid.links, exits.filter(isOpen), isOpen);
+  const steps = stepsOut(runner, exits);
   const danger = (cell: number) => runner.openAround(cell).length - 10 * Math.min(steps[cell], 20);
-  const canBlock = (cell: number) => isOpen(cell) && cell !== runner.cell && !holes.includes(cell);
+  const canBlock = (cell: number) => !closed.has(cell) && cell !== runner.cell && !holes.includes(cell);
   const near = runner.openAround().filter(canBlock);
   if (!near.length) return grid.cells.find(canBlock)!;
   return near.reduce((best, cell) => (danger(cell) > danger(best) ? cell : best));

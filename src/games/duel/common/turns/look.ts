@@ -1,4 +1,4 @@
-import { ink, type ToneName, tone, white } from '../../../../art/drawing/palette';
+import { ink, type ToneName, type Tones, tone, white } from '../../../../art/drawing/palette';
 import { drawing, faded, line, rect } from '../../../../art/drawing/shapes';
 import { hand } from '../../../../art/figures/cast';
 import { counter } from '../../../../art/panels/panels';
@@ -33,21 +33,18 @@ export const spareHeight = (): number => Math.max(0, (playArea().height - 1004) 
 export const figureNode = (name: string, data: FigureData, props: NodeProps = {}, auto = 'daiji'): Node =>
   node(name, { anchor: [0.5, 0], ...props }, [component(Figure, { data, auto })]);
 
-const seatPicture = (side: Side) =>
-  asBoard(
-    drawing(`duel seat ${side}`, [-162, -58, 324, 122], () => {
-      const { base, lip } = sideTone[side];
-      return [
-        rect(-162, -52, 324, 116, 34, lip),
-        rect(-162, -58, 324, 116, 34, base),
-        rect(-153, -50, 306, 100, 26, tone.paper.base),
-      ].join('');
-    }),
-  );
+/** Blue and red are left to the words, in which they tell whose turn it is. */
+const cardOf = ({ base, lip }: Tones) => [
+  rect(-162, -52, 324, 116, 34, lip),
+  rect(-162, -58, 324, 116, 34, base),
+  rect(-153, -50, 306, 100, 26, tone.paper.base),
+];
+const seatPicture = () => asBoard(drawing('duel seat', [-162, -58, 324, 122], () => cardOf(tone.off).join('')));
 
+/** Lies over the card of the side whose turn it is. */
 const glow = () =>
   drawing('duel seat glow', [-171, -67, 342, 140], () =>
-    rect(-171, -67, 342, 140, 43, tone.sun.hi, `stroke="${white}" stroke-width="4"`),
+    [rect(-171, -67, 342, 140, 43, white), ...cardOf(tone.sun)].join(''),
   );
 
 /** A figure with the bubble in which it thinks. */
@@ -73,8 +70,8 @@ class SeatLayout extends ScreenLayout {
 const seat = (side: Side, who: FigureData, labelName: string): Node =>
   node(side, { x: 180 * toward(side) }, [
     component(SeatLayout, { side }),
-    pictureNode('glow', glow(), { active: false, zIndex: -2 }),
-    pictureNode('card', seatPicture(side)),
+    pictureNode('card', seatPicture()),
+    pictureNode('glow', glow(), { active: false }),
     node(labelName, {}, [label('', 28, { lineHeight: 33 })]),
     figureNode('figure', who),
   ]);

@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Event } from '../../../../core/app/Event';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { assign, instantiate } from '../../../../engine';
 import { HexCell } from '../../common/circleCat/HexCell';
 import { announce } from '../../common/turns/announce';
 import { type HandRequest, TwoPersonGameEvent } from '../TwoPersonGameEvent';
@@ -27,10 +28,13 @@ export class CatchSDBoxItem extends HexCell {
     if (isClosed || !this.takesTap || this.index === this.AiBox) return;
     PlaySoundMgr.playSound('fangqizi');
     this.isSelected = true;
+    // The hand needs a moment; the finger shall see at once that it was understood.
+    this.node.add(assign(instantiate(this.obscalePreafb), { opacity: 90 }));
     announce(TouchInput);
     announce(PlayerHandMove, {
       pos: this.node.worldPlace,
       callback: () => {
+        this.node.destroyChildren();
         this.addObscale();
         announce(FillBoxClickCatBox, this.index);
       },

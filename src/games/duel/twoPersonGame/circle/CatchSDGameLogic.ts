@@ -1,17 +1,25 @@
 import { App } from '../../../../core/app/App';
 import type { Event as Announced } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
-import { type Node, stage, tween } from '../../../../engine';
+import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { type Node, stage } from '../../../../engine';
+import { Onlooker } from '../../../../kits/actors/Onlooker';
+import { playInTurn } from '../../../../kits/actors/playInTurn';
 import { CircleCatLogic, RunnerPiece } from '../../common/circleCat/CircleCatLogic';
+import { stepsOut, wallAround } from '../../common/circleCat/hex';
 import { announce } from '../../common/turns/announce';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
 import { TurnSeats } from '../../common/turns/TurnSeats';
 import { TwoPersonGameEvent as Event, type HandRequest } from '../TwoPersonGameEvent';
+import { getAway } from './scooter';
 
 export class CatchSDPlayer extends RunnerPiece {
   protected override readonly lift = 10;
   protected readonly finishEvent = Event.FillBoxCatMoveFinish;
 }
+
+/** It trembles. */
+const shutIn = 'jinzhang';
 
 const end = (result: boolean) => announce(EventDef.GameOver, { result });
 
@@ -52,12 +60,10 @@ export class CatchSDGameLogic extends CircleCatLogic {
 
   override onGameOver(win: boolean): void {
     super.onGameOver(win);
-    const { node, skeleton } = this.player;
     if (win) return;
-    skeleton.play('run', true);
-    tween(node)
-      .to(0.5, { x: node.x > 0 ? 800 : -800 })
-      .start();
+    const { grid, cell } = this.runner;
+    const hole = [cell, ...grid.links[cell]].find((near) => this.box.holes.includes(near));
+    getAway(this.player.node, this.node.child(`scooter${hole}`));
   }
 
   private onFillBoxClickCatBox(cell: number): void {
@@ -77,6 +83,7 @@ export class CatchSDGameLogic extends CircleCatLogic {
       end(false);
       return;
     }
+    this.feel();
     const { player } = this;
     const request: HandRequest = {
       node: player.node,
@@ -87,6 +94,21 @@ export class CatchSDGameLogic extends CircleCatLogic {
       },
     };
     this.scheduleOnce(() => announce(Event.AiHandMove, request), 0.6);
+  }
+
+  /** How it looks from the cell to which it will be carried. Before that, it sees what the new obstacle has done. */
+  private feel(): void {
+    const { player, runner } = this;
+    const steps = stepsOut(runner, runner.grid.exits(this.box.holes, true))[runner.cell];
+    const isShutIn = steps === Number.POSITIVE_INFINITY;
+    if (!isShutIn) player.skeleton.play('daiji', true);
+    else if (player.idle !== shutIn) {
+      playInTurn(player.skeleton, ['chijing', shutIn]);
+      PlaySoundMgr.playSound('xiaomubiao');
+      Onlooker.cheer(this.node);
+      for (const cell of wallAround(runner)) this.box.cells[cell].swell();
+    }
+    player.idle = isShutIn ? shutIn : steps < 2 ? 'manyi' : 'daiji';
   }
 
   private onNoTouchInput(): void {

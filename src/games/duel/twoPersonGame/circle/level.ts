@@ -1,4 +1,5 @@
 import { cat, farmer, hamster, monkey, pig, rabbit, raccoon } from '../../../../art/figures/cast';
+import { underBubble } from '../../../../art/figures/motions';
 import { component, type Node, node, pictureNode } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../../kits/replay/solution';
@@ -12,6 +13,7 @@ import { tapOn } from '../../common/turns/touch';
 import { AiHandLogic, PlayerHandLogic } from '../hands';
 import { CatchSDBoxItem } from './CatchSDBoxItem';
 import { CatchSDGameLogic, CatchSDPlayer } from './CatchSDGameLogic';
+import { scooterOn } from './scooter';
 
 const runners = [
   [cat, '小猫'],
@@ -25,17 +27,19 @@ const handMoveSpeed = 4000;
 export function circleDuel(level: CircleLevel, number: number): Node {
   const [figure, DName] = runners[(number - 1) % runners.length];
   const [hero, WName] = number % 2 ? [pig, '小猪'] : [farmer, '农夫'];
-  const { nodes, spotOf, playerRowCol } = circleBoard(level, number, {
+  const { nodes, pitch, spotOf, playerRowCol } = circleBoard(level, number, {
     isDuel: true,
     top: 275,
     bottom: -515,
     cell: () => component(CatchSDBoxItem),
     piece: component(CatchSDPlayer),
-    figure,
+    // It looks about for a way out.
+    figure: figure.with({ motions: { daiji: underBubble.sikao1 } }),
   });
   return node('circleDuel', {}, [
     component(CatchSDGameLogic, { playerRowCol, DName, WName }),
     nodes,
+    (level.holes ?? []).map((hole) => scooterOn(hole, spotOf(hole), pitch)),
     seats([hero, figure], { verdicts: { player: `${DName}被圈住了`, ai: `${DName}找到出路了` } }),
     handNode('PlayerHand', 'player', [
       component(PlayerHandLogic, { handMoveSpeed }),

@@ -40,13 +40,13 @@ export const circlePlans: readonly Drawing[] = [
       . . . . . . .`,
   },
   {
-    idea: 'a lake: driven to its narrow side',
-    hint: '湖右边太宽，\n先堵圈出的那一格，把它赶到窄的一边！',
+    idea: 'a thicket: driven to its narrow side',
+    hint: '树丛右边太宽，\n先堵圈出的那一格，把它赶到窄的一边！',
     rows: `
       . . . . . . .
        . # . . . . .
       . # . # # . .
-       . . # O # . .
+       . . # # # . .
       . # . # # . .
        . . . @ * . .
       . # . # # . .`,
@@ -56,7 +56,7 @@ export const circlePlans: readonly Drawing[] = [
     hint: '两边嘴角都能跑，\n先堵正中圈出的那一格！',
     rows: `
       # # # # # # # #
-       # O # # # O # #
+       # . # # # . # #
       # # # # # # # #
        # # # @ # # # #
       . # . . . . # .
@@ -100,7 +100,7 @@ export const circlePlans: readonly Drawing[] = [
       . . . . . . .`,
   },
   {
-    idea: 'fishing holes: one block for two ways out',
+    idea: 'parked scooters: one block for two ways out',
     hint: '圈出的那一格连着两条路，\n堵一格就断了两条！',
     rows: `
       . . . . . . .
