@@ -1,7 +1,8 @@
 import { seeded } from '../../engine/random';
-import { dealOnce, type Field, type PackingLevel } from '../packingGrid/deal';
+import { dealLaid, dealOnce, type Field, type PackingLevel } from '../packingGrid/deal';
 import type { PackingGrid } from '../packingGrid/PackingGrid';
 import { isWonBy, quickChoice } from '../packingGrid/quickPlayer';
+import { thoughtfulChoice } from '../packingGrid/thoughtfulPlayer';
 
 type PackingPlan = readonly [idea: string, level: PackingLevel];
 
@@ -16,13 +17,27 @@ const botWins = 20;
 export function makePackingStages(field: Field, plans: readonly PackingPlan[]): Record<number, unknown> {
   const stages = plans.map(([idea, level], i) => {
     const random = seeded(i + 1);
-    const { mapLine = field.mapLine, mapRow = field.mapRow } = level;
-    const deals = Array.from({ length: trials }, () => dealOnce(level, field.kinds, random));
+    const { mapLine = field.mapLine, mapRow = field.mapRow, lays } = level;
+    const deals = Array.from({ length: trials }, (_, trial) =>
+      lays ? dealLaid(lays[trial % lays.length], random) : dealOnce(level, field.kinds, random),
+    );
     const wonBy = (choose: typeof quickChoice) =>
       Math.round((100 * deals.filter((deal) => isWonBy(choose, mapLine, mapRow, deal)).length) / trials);
     const quickWins = wonBy(quickChoice);
     const blindWins = wonBy(({ tappable }: PackingGrid) => tappable[Math.floor(random() * tappable.length)]);
-    if (quickWins < 25) throw new Error(`Stage ${i + 1} is won in only ${quickWins} % of its deals.`);
+    if (!lays && quickWins < 25) throw new Error(`Stage ${i + 1} is won in only ${quickWins} % of its deals.`);
+    // As it is drawn, and from the other side.
+    for (const [turn, lay] of lays?.entries() ?? [])
+      for (const luck of [0, 0.99])
+        if (
+          !isWonBy(
+            thoughtfulChoice,
+            mapLine,
+            mapRow,
+            dealLaid(lay, () => luck),
+          )
+        )
+          throw new Error(`Who thinks ahead loses lay ${turn + 1} of stage ${i + 1}.`);
     if (blindWins >= 25) throw new Error(`Blind taps win stage ${i + 1} in ${blindWins} % of its deals.`);
     return [i + 1, { idea, ...level, quickWins, blindWins, solution: [{ bot: botWins }] }];
   });

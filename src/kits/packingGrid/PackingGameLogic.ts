@@ -1,5 +1,6 @@
 import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
+import { GamingData } from '../../core/app/GamingData';
 import { CommonTipSystem } from '../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { UIDef } from '../../core/windows/UIDef';
@@ -11,7 +12,7 @@ import type { Cell } from '../grids/cells';
 import { notYet } from '../input/notYet';
 import { EffectPool } from '../screen/EffectPool';
 import { beckon, hush, sayAt } from '../screen/refusal';
-import { dealWinnable, type PackingLevel } from './deal';
+import { dealLaid, dealWinnable, type PackingLevel } from './deal';
 import { PackingBox } from './PackingBox';
 import type { PackingLooks, PackingSettings } from './PackingDef';
 import { PackingField } from './PackingField';
@@ -62,11 +63,12 @@ export class PackingGameLogic extends Component {
     PackingGameLogic.inst = this;
     this.field = this.node.first(PackingField)!;
     const { lines, columns } = this.field.layout;
-    this.grid = new PackingGrid(
-      lines,
-      columns,
-      dealWinnable(this.level, this.settings, () => stage.random()),
-    );
+    const { lays } = this.level;
+    const random = () => stage.random();
+    const deal = lays
+      ? dealLaid(lays[GamingData.curGameLevel % lays.length], random)
+      : dealWinnable(this.level, this.settings, random);
+    this.grid = new PackingGrid(lines, columns, deal);
     this.field.show(this.grid);
     this.initTouchNode();
     this.nextBox();

@@ -4,10 +4,11 @@ import { tapOn } from '../replay/onStage';
 import type { Bot } from '../replay/solution';
 import { PackingGameLogic } from './PackingGameLogic';
 import { quickChoice } from './quickPlayer';
+import { thoughtfulChoice } from './thoughtfulPlayer';
 
-/** The cell that the quick player taps now; none while it waits. */
+/** The cell that a player taps now who wins this stage; none while it waits. */
 function nextCell(logic?: PackingGameLogic): Node | undefined {
-  const piece = logic?.isReady && quickChoice(logic.grid);
+  const piece = logic?.isReady && (logic.level.lays ? thoughtfulChoice : quickChoice)(logic.grid);
   if (!piece || logic.field.viewOf(piece).upTag) return undefined;
   return logic.field.cellNode(logic.grid.cellOf(piece)!);
 }

@@ -4,8 +4,19 @@ import { dealInGroups } from '../slots/deal';
 import type { Deal } from './PackingGrid';
 import { choicesIn } from './quickPlayer';
 
-/** What a stage stores: only numbers, the deal is made when it begins. */
+/** A deal that somebody has drawn, with a letter for each kind. */
+export interface Lay {
+  /** The rows from the front on, all of them full. */
+  rows: readonly string[];
+  boxes: string;
+  /** What the letters stand for, from "a" on. All but the first change places by chance. */
+  kinds: readonly number[];
+}
+
+/** What a stage stores: how its pieces lie, or only numbers, of which a deal is made when it begins. */
 export interface PackingLevel {
+  /** One after the other is played, from level to level. */
+  lays?: readonly Lay[];
   /** Segments, which follow one another in the boxes and in the grid: so many boxes that share so many kinds. */
   boxNumKindConfig?: readonly (readonly [boxNum: number, boxKindNum: number])[];
   /** Without segments: so many boxes of each kind. */
@@ -52,6 +63,17 @@ export function dealOnce(level: PackingLevel, kinds: number, random: Random): De
   const boxes = segments?.flat() ?? boxesOf(level.levelConfig ?? []);
   const groups = segments?.map(({ length }) => length) ?? level.boxGroupNum;
   return { boxes, pieces: dealInGroups(boxes, groups, { random }) };
+}
+
+/** A drawn deal as it is played this time, which may be from left to right. */
+export function dealLaid({ rows, boxes, kinds: [first, ...others] }: Lay, random: Random): Deal {
+  const kinds = [first, ...new Draws(random).shuffle(others)];
+  const kindsOf = (letters: string) => Array.from(letters, (letter) => kinds[letter.charCodeAt(0) - 97]);
+  const isMirrored = random() < 0.5;
+  return {
+    boxes: kindsOf(boxes),
+    pieces: rows.flatMap((row) => (isMirrored ? kindsOf(row).reverse() : kindsOf(row))),
+  };
 }
 
 /** The hardest stage is won in about one deal of four, so this many are never needed. */

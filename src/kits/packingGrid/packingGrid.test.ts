@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { seeded } from '../../engine';
-import { dealOnce, dealWinnable, getBoxGroupNumArr } from './deal';
+import { dealLaid, dealOnce, dealWinnable, getBoxGroupNumArr } from './deal';
 import { PackingGrid } from './PackingGrid';
 import { choicesIn, isWonBy, quickChoice } from './quickPlayer';
+import { thoughtfulChoice } from './thoughtfulPlayer';
 
 /** Four visible rows, with columns of these lengths. */
 function gridOf(lengths: number[]): PackingGrid {
@@ -83,4 +84,25 @@ test('of several deals that can be won the one with most choices is played', () 
   const [first, best] = choices;
   expect(best.every((count, i) => count >= first[i])).toBe(true);
   expect(Math.min(...best)).toBeGreaterThan(Math.min(...first));
+});
+
+test('a drawn tray lies as it was drawn or the other way round, and its first kind stays', () => {
+  const lay = { rows: ['aaabbb', 'cccaaa'], boxes: 'cbaa', kinds: [7, 2, 5] };
+  const seen = new Set<string>();
+  for (let seed = 0; seed < 40; seed++) {
+    const { boxes, pieces } = dealLaid(lay, seeded(seed));
+    seen.add(`${boxes.join('')} ${pieces.join('')}`);
+  }
+  expect([...seen].sort()).toEqual([
+    '2577 555777777222',
+    '2577 777555222777',
+    '5277 222777777555',
+    '5277 777222555777',
+  ]);
+});
+
+test('who thinks two boxes ahead empties one column, where the quick player opens two and loses', () => {
+  const rows = ['aaabbb', 'aaabbb', 'cccddd', 'cccddd', 'eeefff', 'eeefff'];
+  const deal = dealLaid({ rows, boxes: 'cefaddcfbeba', kinds: [1, 2, 3, 4, 5, 6] }, () => 0.9);
+  expect([thoughtfulChoice, quickChoice].map((choose) => isWonBy(choose, 6, 6, deal))).toEqual([true, false]);
 });

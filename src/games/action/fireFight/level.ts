@@ -99,7 +99,7 @@ const cannonPiece = (up: number, rules: Component, timeScale: number, gunner: No
   ]);
 
 /** Each is the place of five fights. */
-const places = ['meadow', 'canyon', 'park', 'shop'] as const;
+const places = ['meadow', 'canyon', 'park', 'table'] as const;
 const crowds: readonly (readonly FigureData[])[] = [
   [dog, pig, rabbit, panda, monkey],
   [fox, bear, tiger, mouse, raccoon],

@@ -21,18 +21,23 @@ const opening: [first: Pattern, second: Pattern, twist?: Twist][] = [
   ['ground', 'sash'],
 ];
 
+const usual: Twist[] = ['double', 'spare', 'twins'];
+
 /** From a level on: the patterns and twists that take turns. */
 const chapters: [from: number, patterns: Pattern[], twists: (Twist | undefined)[]][] = [
   [12, ['ground', 'fan', 'sash', 'wreath', 'lattice'], [undefined, 'spare', 'twins']],
-  [21, ['check', 'lattice', 'sash', 'ground', 'wreath'], ['double', 'spare', 'twins']],
-  [31, ['check', 'sash', 'lattice', 'fan', 'wreath'], ['spares', undefined, 'double']],
+  [21, ['check', 'lattice', 'sash', 'ground', 'wreath'], [...usual, ...usual, 'double', 'hidden', 'twins']],
+  [31, ['check', 'sash', 'lattice', 'fan', 'wreath'], ['spares', 'hidden', 'double']],
   [42, ['fan', 'wreath', 'ground', 'sash', 'lattice'], ['spare', 'double']],
 ];
 
 function planOf(level: number, second: number): [Pattern, Twist?] {
   if (level <= opening.length) return [opening[level - 1][second] as Pattern, opening[level - 1][2]];
   const [from, patterns, twists] = chapters.findLast(([first]) => first <= level)!;
-  return [patterns[((1 + second) * (level - from)) % patterns.length], twists[(level - from) % twists.length]];
+  const twist = twists[(level - from) % twists.length];
+  // What the first stage hides is plainly missing; in the second one there is another of its colour.
+  const own = second && twist === 'hidden' ? 'hiddenTwin' : twist;
+  return [patterns[((1 + second) * (level - from)) % patterns.length], own];
 }
 
 function stageOf(level: number, second: number, number: number): DyeBoard {

@@ -92,6 +92,8 @@ const twists = {
   spares: 'two painters are not needed',
   twins: 'two of one colour lie at different depths',
   double: 'of two painters of one colour only one is needed',
+  hidden: 'one band ends up under the others, and is needed all the same',
+  hiddenTwin: 'of two bands of one colour only one is seen in the end, and both are needed',
 };
 export type Twist = keyof typeof twists;
 
@@ -122,7 +124,29 @@ function* ordersOf(ids: readonly number[], length: number): Generator<number[]> 
         yield [id, ...rest];
 }
 
-function draft({ pattern, paints, twist, sparePaints }: Plan, dice: Dice): { strokes: Stroke[]; goal: number[] } {
+interface Draft {
+  strokes: Stroke[];
+  goal: number[];
+  /** The painter whose paint is not seen in the end, if there is one. */
+  hidden: number;
+}
+
+/** Of strokes in the order in which they are painted, one is broadened and an earlier one led along below it. */
+function hideOne(strokes: Stroke[], dice: Dice, isTwin: boolean): Stroke {
+  // Something still lies on the broad one, so that it is not just the last.
+  const over = dice.between(1, strokes.length - 2);
+  const under = dice.between(0, over - 1);
+  const cover = { ...strokes[over], width: dice.between(220, 300, 10) };
+  const turn = dice.pick([-1, 1]) * dice.between(14, 26, 2);
+  // They cross in the middle, and one comes from where the other goes.
+  const offset = -cover.offset * Math.cos((turn * Math.PI) / 180);
+  strokes[over] = cover;
+  const { paint } = isTwin ? dice.pick(strokes.filter((_, i) => i !== over && i !== under)) : strokes[under];
+  strokes[under] = { paint, angle: (cover.angle + 180 + turn + 360) % 360, offset: Math.round(offset), width: 70 };
+  return strokes[under];
+}
+
+function draft({ pattern, paints, twist, sparePaints }: Plan, dice: Dice): Draft {
   const needed = dice.mix(paints);
   if (twist === 'twins') needed[0] = needed.at(-1)!;
   const spares = { spare: 1, spares: 2 } as Partial<Record<Twist, number>>;
@@ -132,9 +156,11 @@ function draft({ pattern, paints, twist, sparePaints }: Plan, dice: Dice): { str
     const isTurned = dice.chance(0.5);
     return { paint: all[i], angle: (angle + (isTurned ? 540 : 360)) % 360, offset: isTurned ? -offset : offset, width };
   });
+  const hidden = twist?.startsWith('hidden') && hideOne(strokes, dice, twist === 'hiddenTwin');
   // The painters' numbers don't tell the order.
   const mixed = dice.mix(strokes);
-  return { strokes: mixed, goal: strokes.slice(0, needed.length).map((one) => mixed.indexOf(one) + 1) };
+  const numberOf = (one: Stroke) => mixed.indexOf(one) + 1;
+  return { strokes: mixed, goal: strokes.slice(0, needed.length).map(numberOf), hidden: hidden ? numberOf(hidden) : 0 };
 }
 
 function hasRoom(strokes: readonly Stroke[]): boolean {
@@ -142,19 +168,29 @@ function hasRoom(strokes: readonly Stroke[]): boolean {
   return ends.every((a, i) => ends.slice(0, i).every((b) => Math.hypot(a.x - b.x, a.y - b.y) >= elbowRoom));
 }
 
+/** Whether no edge of the hidden band peeps out, however the bands are hemmed. */
+function isWellHidden(points: readonly Point[], { strokes, goal, hidden }: Draft): boolean {
+  const worst = strokes.map((one, i) => ({ ...one, width: one.width + (i + 1 === hidden ? 14 : -14) }));
+  return patchesOf(points, worst).every((patch) => lastOn(patch, goal) !== hidden);
+}
+
 /** All orders that give the goal's picture; none if the board would be unfair. */
-function rightOrders(points: readonly Point[], strokes: readonly Stroke[], goal: number[]): number[][] | undefined {
+function rightOrders(points: readonly Point[], drafted: Draft): number[][] | undefined {
+  const { strokes, goal, hidden } = drafted;
+  if (hidden && !isWellHidden(points, drafted)) return;
   const patches = patchesOf(points, strokes);
   const ids = strokes.map((_, i) => i + 1);
   const under = (id: number) => patches.filter((patch) => patch.under & (1 << id));
-  if (goal.some((id) => sizeOf(patches.filter((patch) => lastOn(patch, goal) === id)) < leastSeen)) return;
+  const seen = (id: number) => sizeOf(patches.filter((patch) => lastOn(patch, goal) === id));
+  if (goal.some((id) => id !== hidden && seen(id) < leastSeen)) return;
   for (const [i, stroke] of strokes.entries()) {
     const [from, to] = spanOf(stroke);
     const isWalked = (point: Point) => placeOn(stroke, point).along > from && placeOn(stroke, point).along < to;
     if (!under(i + 1).every((patch) => patch.points.every(isWalked))) return;
-    // Where two of one colour met, nobody could tell which lies on top.
+    // Where two of one colour met, nobody could tell which lies on top; a hidden one lies below in any case.
     const twin = strokes.findIndex(({ paint }) => paint === stroke.paint);
-    if (twin !== i && under(i + 1).some((patch) => patch.under & (2 << twin))) return;
+    if (twin !== i && ![twin + 1, i + 1].includes(hidden) && under(i + 1).some((patch) => patch.under & (2 << twin)))
+      return;
   }
   const orders = [goal];
   for (const order of ordersOf(ids, goal.length)) {
@@ -171,8 +207,9 @@ export function makeBoard(game: string, number: number, plan: Plan): DyeBoard {
   const points = pointsOf(plan.ware);
   const found: { strokes: Stroke[]; orders: number[][]; cost: number }[] = [];
   for (let tries = 0; found.length < 6 && tries < 6000; tries++) {
-    const { strokes, goal } = draft(plan, dice);
-    const orders = hasRoom(strokes) && rightOrders(points, strokes, goal);
+    const drafted = draft(plan, dice);
+    const { strokes, goal } = drafted;
+    const orders = hasRoom(strokes) && rightOrders(points, drafted);
     if (!orders || orders.length > Math.max(1, goal.length - 2)) continue;
     const blank = sizeOf(patchesOf(points, strokes).filter((patch) => !lastOn(patch, goal)));
     found.push({ strokes, orders, cost: orders.length + blank / points.length });

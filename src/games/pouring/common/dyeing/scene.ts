@@ -34,11 +34,14 @@ import * as art from './art';
 import { DCRoleMoveLogic } from './DCRoleMoveLogic';
 import { DCSpriteMoveLogic, rollerLag } from './DCSpriteMoveLogic';
 import { DyeEvent } from './DyeEvent';
-import { type DyeBoard, endsOf, type Hem, type Stroke, spanOf, wareScale } from './strokes';
+import { type DyeBoard, endsOf, type Hem, hidesOne, type Stroke, spanOf, wareScale } from './strokes';
 import { Verdict } from './Verdict';
 
-/** The same for all, so that painters who walk together arrive in the order in which their paint lies. */
-const walkSeconds = 0.06;
+/**
+ * The same for all, so that painters who walk together arrive in the order in which their paint lies. Nobody hears a tap
+ * during a walk, so it takes next to no time: a quick hand must not lose a colour in the middle of its order.
+ */
+const walkSeconds = 0.02;
 const customers = [cat, pig, panda, rabbit, fox, sheep, bear];
 const workY = -186;
 
@@ -104,12 +107,13 @@ interface Setting {
   place: Place;
 }
 
-function wishOf({ strokes, orders }: DyeBoard, number: number): string {
+function wishOf(board: DyeBoard, number: number): string {
   if (number === 1) return '后刷的颜色\n会盖在上面';
-  const spare = strokes.length - orders[0].length;
-  return spare
-    ? `只要刷${orders[0].length}笔，\n有${'一两'[spare - 1]}位不用！`
-    : ['我想要这样的！', '照着样子染哦！', '哪一笔在下面？'][number % 3];
+  const needed = board.orders[0].length;
+  const spare = board.strokes.length - needed;
+  if (spare) return `只要刷${needed}笔，\n有${'一两'[spare - 1]}位不用！`;
+  if (hidesOne(board)) return `${needed}笔都要刷，\n有一笔看不见！`;
+  return ['我想要这样的！', '照着样子染哦！', '哪一笔在下面？'][number % 3];
 }
 
 /** All that a level of either dyeing game holds besides its logic. */

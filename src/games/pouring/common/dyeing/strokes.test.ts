@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fullAnswer, shortAnswer } from './answers';
 import { makeBoard } from './drafts';
-import { type DyeBoard, flawOf } from './strokes';
+import { type DyeBoard, flawOf, hidesOne } from './strokes';
 
 /** Two red bands from the left, and a blue one down between them in depth. */
 const board: DyeBoard = {
@@ -38,3 +38,15 @@ test('a made board accepts exactly the orders that give its picture', () => {
     ids.length ? ids.flatMap((id) => ordersOf(ids.filter((one) => one !== id)).map((rest) => [id, ...rest])) : [[]];
   expect(ordersOf([1, 2, 3, 4]).filter((order) => !flawOf(made, order))).toEqual([...made.orders].sort());
 });
+
+test.each(['hidden', 'hiddenTwin'] as const)(
+  'with the twist "%s" one is needed but not seen, unless painted last',
+  (twist) => {
+    const paints = ['red', 'blue', 'green', 'yellow'] as const;
+    const made = makeBoard('test', 1, { ware: 'cushion', pattern: 'check', paints, twist, sparePaints: [] });
+    const [order] = made.orders;
+    expect([hidesOne(made), hidesOne(board)]).toEqual([true, false]);
+    // The unseen one may always go first.
+    expect(flawOf(made, [...order.slice(1), order[0]])).toBeDefined();
+  },
+);

@@ -93,6 +93,12 @@ export function lastOn({ under }: Patch, order: readonly number[]): number {
   return 0;
 }
 
+/** Whether the paint of somebody who is needed is not seen in the end. */
+export function hidesOne({ ware, strokes, orders: [order] }: DyeBoard): boolean {
+  const seen = new Set(patchesOf(pointsOf(ware), strokes).map((patch) => lastOn(patch, order)));
+  return order.some((id) => !seen.has(id));
+}
+
 export const differences = (patches: readonly Patch[], a: readonly number[], b: readonly number[]): Patch[] =>
   patches.filter((patch) => lastOn(patch, a) !== lastOn(patch, b));
 
