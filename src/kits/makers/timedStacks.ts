@@ -12,6 +12,8 @@ export interface StackPlan {
   capacity?: number;
   /** The sizes of the holders that start empty. */
   empty?: number[];
+  /** The sizes of short holders that start full, in place of as many pieces on the others. */
+  dressed?: number[];
   /** Further holders, over which the pieces are spread: the room lies in bits on top of them all. */
   spread?: number;
   /** So many kinds fill two holders. */
@@ -30,10 +32,17 @@ export interface StackPlan {
 /** Far apart first, so that few kinds are easy to tell. */
 const kindOrder = [0, 2, 5, 3, 6, 7, 1, 8, 4, 10];
 
-function deal({ kinds, capacity = 4, empty = [], spread = 0, twins = 0 }: StackPlan, dice: Dice): Stacks {
+/** The sizes of the holders that start with pieces. */
+function filledSizes({ kinds, capacity = 4, spread = 0, twins = 0, dressed = [] }: StackPlan): number[] {
+  const moved = dressed.reduce((sum, size) => sum + size, 0) / capacity;
+  return [...Array<number>(kinds + twins + spread - moved).fill(capacity), ...dressed];
+}
+
+function deal(plan: StackPlan, dice: Dice): Stacks {
+  const { kinds, capacity = 4, empty = [], spread = 0, twins = 0 } = plan;
   const used = dice.mix(kindOrder.slice(0, Math.max(kinds, 6))).slice(0, kinds);
   const pieces = dice.mix([...used, ...used.slice(0, twins)].flatMap((kind) => Array<number>(capacity).fill(kind)));
-  const heights = Array<number>(kinds + twins + spread).fill(capacity);
+  const heights = filledSizes(plan);
   for (let room = spread * capacity; room > 0; room--)
     heights[dice.pick([...heights.keys()].filter((i) => heights[i] > 1))]--;
   return [...heights.map((height) => pieces.splice(0, height)), ...empty.map(() => [])];
@@ -115,9 +124,9 @@ export function makeStacks<P extends StackPlan>(
 ) {
   const levels = plans.map((plan, i) => {
     const dice = new Dice(seeded(seedOf(game, i)));
-    const { idea, kinds, twins = 0, spread = 0, capacity = 4, empty = [], spares = 1, easiest = 1 } = plan;
-    const filled = Array<number>(kinds + twins + spread).fill(capacity);
-    const sizes = empty.some((size) => size < capacity) ? [...filled, ...empty] : undefined;
+    const { idea, capacity = 4, empty = [], spares = 1, easiest = 1 } = plan;
+    const all = [...filledSizes(plan), ...empty];
+    const sizes = all.some((size) => size < capacity) ? all : undefined;
     const puzzle = ownPuzzle?.(plan) ?? stackPuzzle({ capacity, sizes }, isWholeRun);
     /** The best of many boards owes part of that to luck, so a limit is tested once more. */
     const isProven = (stacks: Stacks) => easiest === 1 || carelessShare(puzzle, stacks, dice, 100) <= easiest;

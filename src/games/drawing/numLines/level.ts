@@ -1,4 +1,4 @@
-import { ink, inkSoft, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { inkSoft, type ToneName, tone, white } from '../../../art/drawing/palette';
 import { mortarboard } from '../../../art/figures/accessories/mortarboard';
 import { panda } from '../../../art/figures/cast/panda';
 import { stars } from '../../../art/figures/effects';
@@ -71,7 +71,8 @@ function lineNode({ start, target }: NumberLine, cells: readonly Node[], colour:
       desLabel: desText.get(Label),
       endLabel: endText.get(Label),
       rightGrid,
-      labelPrefab: prefab('wrong', () => text(48, ink)),
+      // With a rim, for it crosses the target on its way.
+      labelPrefab: prefab('wrong', () => node('text', {}, [label('', 44, { color: white, cut: tone.berry.deep })])),
       gridItemArr: cells.map((cell) => cell.get(NumLinesGridItem)!),
     }),
     pictureNode('start', art.startPicture(colour), first, [startText]),

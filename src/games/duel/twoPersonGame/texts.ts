@@ -12,7 +12,7 @@ const pluckTip = lastLoses('拔几根毛', '拔最后一根');
 /** The tip, which all levels of a rule share, and the sentence over the board, which counts and speaks as the keys do. */
 const rules = {
   corner: ['移动自己的棋子，\n先堵住通往出口的路，\n再围得敌方无路可走！', '堵住出口，围住敌方'],
-  circle: ['先堵住敌方去边上的要道，\n再一步步把它圈起来！', '圈住敌方，别让它走到边上'],
+  circle: ['先堵住敌方去边上的要道，\n再一步步把它圈起来！', '它蒙着眼乱走，别让它到边上'],
   take: ['选好每次拿几个，\n拿到最后一个的人赢：\n让剩下的数总是\n“最多能拿的数加1”的倍数。', '轮流拿，拿到皇冠就赢'],
   bands: [putTip, '轮流放，放最后一根的输'],
   crates: [putTip, '轮流放，放最后一箱的输'],

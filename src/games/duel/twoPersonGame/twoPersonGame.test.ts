@@ -159,7 +159,6 @@ describe('circling', () => {
 
   test.each([
     ['can get away', {}, '3', 'daiji'],
-    ['is beside a way out', { start: 25, stones: [18, 19, 24, 32, 33] }, '3', 'manyi'],
     ['is shut in, though it can still move', {}, '26', 'jinzhang'],
   ])('one sees whether the runner %s', (_, more, cell, motion) => {
     play({ ...board, stones: [17, 18, 19, 23, 31, 32, 33], ...more }, [cell], block);

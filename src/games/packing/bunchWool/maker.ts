@@ -8,6 +8,13 @@ const bits: Idea = (kinds) => ({ idea: 'room in bits', kinds, spread: kinds < 6 
 const twins: Idea = (kinds) => ({ idea: 'one colour, two holders', kinds: kinds - 2, twins: 2, empty: [4, 4] });
 const short: Idea = (kinds) => ({ idea: 'a short holder', kinds, empty: [4, 2] });
 const shorts: Idea = (kinds) => ({ idea: 'only short holders', kinds, empty: [3, 2, 1] });
+/** Their wool has to come off, for they never hold a whole colour. */
+const dressed: Idea = (kinds) => ({
+  idea: 'short holders wear wool',
+  kinds,
+  dressed: [2, 2],
+  empty: kinds < 5 ? [4] : [4, 4],
+});
 const shortBits: Idea = (kinds) => ({ idea: 'short holders, room in bits', kinds, spread: 1, empty: [2, 1] });
 const all: Idea = (kinds) => ({
   idea: 'twins, short holders, room in bits',
@@ -28,9 +35,9 @@ const levels: [Idea, number, Idea, number][] = [
   [short, 4, short, 6],
   [single, 4, short, 4],
   [shorts, 4, shorts, 6],
-  [bits, 5, twins, 8],
+  [dressed, 4, twins, 8],
   [shortBits, 4, shortBits, 6],
-  [plain, 5, single, 4],
+  [dressed, 5, single, 4],
   [all, 6, all, 7],
   [single, 4, bits, 7],
   [short, 5, shorts, 7],

@@ -60,6 +60,19 @@ test('a painter walks once, and nobody starts during a walk', () => {
   expect(logic().currColorIdOrder).toEqual([1]);
 });
 
+test('a painter is never seen ahead of his walk', () => {
+  const [figure] = logic().roleNodeArr[0].node.children;
+  const start = figure.worldPlace;
+  tap(1, 0);
+  while (!logic().inputNode.active) stage.step();
+  const ways = Array.from({ length: 30 }, () => {
+    stage.step();
+    return Math.hypot(figure.worldPlace.x - start.x, figure.worldPlace.y - start.y);
+  });
+  expect(ways.at(-1)).toBeGreaterThan(300);
+  expect(ways).toEqual([...ways].sort((a, b) => a - b));
+});
+
 test('who is tapped a third of a second after the last one walks too', () => {
   for (const id of [1, 2, 3]) tap(id, 0.33);
   stage.run(1);

@@ -27,7 +27,7 @@ const usual: Twist[] = ['double', 'spare', 'twins'];
 const chapters: [from: number, patterns: Pattern[], twists: (Twist | undefined)[]][] = [
   [12, ['ground', 'fan', 'sash', 'wreath', 'lattice'], [undefined, 'spare', 'twins']],
   [21, ['check', 'lattice', 'sash', 'ground', 'wreath'], [...usual, ...usual, 'double', 'hidden', 'twins']],
-  [31, ['check', 'sash', 'lattice', 'fan', 'wreath'], ['spares', 'hidden', 'double']],
+  [31, ['check', 'sash', 'lattice', 'fan', 'wreath'], ['decoys', 'hidden', 'double']],
   [42, ['fan', 'wreath', 'ground', 'sash', 'lattice'], ['spare', 'double']],
 ];
 

@@ -33,7 +33,7 @@ const chapters: [from: number, counts: number[], patterns: Pattern[], twists?: (
   [12, [4, 4, 3], ['ground', 'sash', 'fan', 'lattice', 'wreath'], [undefined, 'spare', 'twins']],
   [22, [3, 4, 4, 4], ['check', 'lattice', 'sash', 'ground'], ['double', undefined, 'twins']],
   [32, [5, 4], ['wreath', 'fan', 'sash', 'ground', 'lattice'], [undefined, 'spare', 'double']],
-  [43, [4], ['check', 'sash', 'lattice', 'wreath'], ['spares', 'twins', 'hidden']],
+  [43, [4], ['check', 'sash', 'lattice', 'wreath'], ['decoys', 'twins', 'hidden']],
   [53, [5, 4, 5], ['ground', 'fan', 'lattice', 'wreath'], ['twins', 'spare', 'hiddenTwin']],
   [63, [5, 6], ['sash', 'check', 'ground', 'lattice', 'wreath'], ['double', 'hidden', 'spare', 'twins']],
   [73, [6, 5, 6], ['lattice', 'wreath', 'sash', 'fan', 'ground'], ['twins', 'spare', 'hiddenTwin']],

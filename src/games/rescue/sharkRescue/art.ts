@@ -104,6 +104,40 @@ export function shark(length: number, colour: ToneName) {
   });
 }
 
+/** A whale shark from above, swimming to the right: as wide as two others, and it does no harm. */
+export const whale = () =>
+  drawing('sharkRescue whale', [-105, -105, 210, 210], () => {
+    const { base, lip, hi, deep } = tone.teal;
+    const both = (markup: string) => `${markup}<g transform="scale(1 -1)">${markup}</g>`;
+    const tail = area('M-58 0Q-74-44-102-58Q-100-22-88 0z', lip);
+    const fin = area('M34-62Q14-100-36-102Q-30-74-8-50z', lip);
+    const spots = [
+      [-62, 10, 4],
+      [-42, 16, 5],
+      [-20, 20, 6],
+      [-22, 40, 5],
+      [4, 22, 7],
+      [4, 48, 6],
+      [30, 34, 7],
+      [30, 58, 5],
+      [54, 22, 5],
+    ];
+    const eye = disc(66, -50, 12, white) + disc(70, -49, 7, ink) + disc(72, -52, 2.5, white);
+    return [
+      rect(-105, -103, 210, 206, 44, base, faded(0.22)),
+      both(tail + fin),
+      area(
+        'M100-30C100-60 78-72 46-72C-10-72-44-28-84-9V9C-44 28-10 72 46 72C78 72 100 60 100 30z',
+        base,
+        `stroke="${lip}" stroke-width="4" stroke-linejoin="round"`,
+      ),
+      line('M-70 0H50', hi, 9, faded(0.7)),
+      both(spots.map(([x, y, r]) => disc(x, y, r, white, faded(0.85))).join('') + eye),
+      area('M-6 7Q-16-18-46-20Q-36-6-44 7z', deep),
+      line('M84-32Q98 0 84 32', deep, 6),
+    ].join('');
+  });
+
 export const submarine = (rises: boolean) =>
   drawing(`sharkRescue submarine ${rises}`, [-107, -52, 214, 104], () =>
     [

@@ -8,7 +8,7 @@ import { guideHand } from '../../../kits/screen/GuideHand';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { slidesTip } from '../../../kits/tips/slidesTip';
 import * as art from './art';
-import { type Block, lane, moveOf, side, slid } from './model';
+import { type Block, isUpright, lane, moveOf, side, slid } from './model';
 import { SRBgBlock } from './SRBgBlock';
 import { pitch } from './SREventDef';
 import { SRMoveBlock } from './SRMoveBlock';
@@ -26,8 +26,11 @@ export interface SharkLevel extends Solved {
 }
 
 const cell = prefab('cell', () => pictureNode('cell', art.cell(), {}, [component(SRBgBlock)]));
-const countsOf = ([, , length, kind]: Block) =>
-  kind === 'upright' ? { hCount: 1, vCount: length } : { hCount: length, vCount: 1 };
+function countsOf(block: Block) {
+  const [, , length, kind] = block;
+  if (isUpright(block)) return { hCount: kind === 'whale' ? 2 : 1, vCount: length };
+  return { hCount: length, vCount: 1 };
+}
 
 function middleOf(block: Block): Point {
   const { hCount, vCount } = countsOf(block);
@@ -37,8 +40,10 @@ function middleOf(block: Block): Point {
 function blockNode(block: Block, i: number): Node {
   const [, , length, kind] = block;
   const colour = length > 2 ? 'grape' : kind === 'upright' ? 'sky' : 'navy';
-  const look = i === 0 ? art.submarine(kind === 'upright') : kind === 'reef' ? art.reef() : art.shark(length, colour);
-  const mAngle = kind === 'reef' ? 0 : (kind === 'upright' ? 90 : 0) + 180 * (i % 2);
+  const fish = () => (kind === 'whale' ? art.whale() : art.shark(length, colour));
+  const look = i === 0 ? art.submarine(kind === 'upright') : kind === 'reef' ? art.reef() : fish();
+  const turned = kind === 'whale' || i % 2 ? 180 : 0;
+  const mAngle = kind === 'reef' ? 0 : (isUpright(block) ? 90 : 0) + turned;
   return node('block', middleOf(block), [
     pictureNode('look', look),
     component(SRMoveBlock, {

@@ -9,6 +9,8 @@ interface Plan {
   idea: string;
   lengths: readonly number[];
   reefs?: number;
+  /** There is a whale shark, and it has to move. */
+  whale?: boolean;
   /** The submarine has to go backwards. */
   reverses?: boolean;
   /** It leaves upwards. */
@@ -24,6 +26,8 @@ const crowd: Plan = { idea: 'a crowded bay', lengths: mixed };
 const rise: Plan = { idea: 'up to the surface', lengths: mixed, rises: true };
 const riseByReefs: Plan = { ...rise, reefs: 2 };
 const giants: Plan = { idea: 'nothing but long sharks', lengths: [3] };
+const whale: Plan = { idea: 'a whale shark needs two columns', lengths: mixed, whale: true };
+const whaleBack: Plan = { ...whale, reverses: true };
 const around: Plan = { idea: 'to and fro round a reef', lengths: mixed, reefs: 1, reverses: true };
 
 /** Of each board: its plan, the moves of the shortest answer, and how many sharks there are. */
@@ -34,13 +38,13 @@ const boards: readonly (readonly [plan: Plan, moves: number, sharks: number])[] 
   [reefs, 7, 6],
   [rise, 7, 7],
   [crowd, 10, 11],
-  [reefs, 9, 7],
+  [whale, 8, 7],
   // A rest between two crowded bays.
   [giants, 6, 5],
-  [back, 11, 9],
+  [whaleBack, 11, 8],
   [rise, 14, 10],
   [reefs, 14, 9],
-  [back, 13, 9],
+  [whaleBack, 13, 9],
   [around, 18, 10],
   [riseByReefs, 17, 10],
   [crowd, 20, 12],
@@ -51,19 +55,27 @@ const boards: readonly (readonly [plan: Plan, moves: number, sharks: number])[] 
   [around, 31, 11],
 ];
 
+const isWhale = ([, , , kind]: Block) => kind === 'whale';
+
 /** Adds sharks and reefs wherever there is room, until there are enough. */
-function filled(kept: readonly Block[], { lengths, reefs = 0 }: Plan, sharks: number, dice: Dice): Block[] | undefined {
+function filled(
+  kept: readonly Block[],
+  { lengths, reefs = 0, whale }: Plan,
+  sharks: number,
+  dice: Dice,
+): Block[] | undefined {
   const blocks = [...kept];
   for (let tries = 0; tries < 200; tries++) {
     if (blocks.length === 1 + reefs + sharks) return blocks;
     const needsReef = blocks.filter((block) => block[3] === 'reef').length < reefs;
-    const kind = needsReef ? 'reef' : dice.pick(['across', 'upright'] as const);
-    const length = needsReef ? 1 : dice.pick(lengths);
-    const [along, beside] = [dice.between(0, side - length, 1), dice.between(0, side - 1, 1)];
-    const block: Block = kind === 'upright' ? [beside, along, length, kind] : [along, beside, length, kind];
+    const needsWhale = whale && !blocks.some(isWhale);
+    const kind = needsReef ? 'reef' : needsWhale ? 'whale' : dice.pick(['across', 'upright'] as const);
+    const length = needsReef ? 1 : needsWhale ? 2 : dice.pick(lengths);
+    const [along, beside] = [dice.between(0, side - length, 1), dice.between(0, side - (needsWhale ? 2 : 1), 1)];
+    const stands = kind === 'upright' || kind === 'whale';
+    const block: Block = stands ? [beside, along, length, kind] : [along, beside, length, kind];
     const taken = blocks.flatMap(cellsOf);
-    if ((kind === 'upright' || beside !== lane) && !cellsOf(block).some((cell) => taken.includes(cell)))
-      blocks.push(block);
+    if ((stands || beside !== lane) && !cellsOf(block).some((cell) => taken.includes(cell))) blocks.push(block);
   }
   return undefined;
 }
@@ -78,7 +90,9 @@ function board(plan: Plan, moves: number, sharks: number, dice: Dice) {
       const draft = filled([kept[0], ...rest], plan, sharks, dice);
       const found = draft && hardestStart(draft);
       if (!found) continue;
-      const lacksIdea = plan.reverses && !found.solution.some((move) => move.startsWith('0:-'));
+      const needs = (start: string) => found.solution.some((move) => move.startsWith(start));
+      const lacksIdea =
+        (plan.reverses && !needs('0:-')) || (plan.whale && !needs(`${found.blocks.findIndex(isWhale)}:`));
       const off = Math.abs(found.solution.length - moves) + (lacksIdea ? 1 : 0);
       if (!off) return found;
       if (off < miss) idle = 0;

@@ -1,25 +1,32 @@
-import { type Block, side, slid } from './model';
+import { type Block, isUpright, side, slid } from './model';
 
 /** One digit for each block: its place on its axis. */
 type State = string;
 
-const placeOf = ([column, row, , kind]: Block) => (kind === 'upright' ? row : column);
+const placeOf = (block: Block) => block[isUpright(block) ? 1 : 0];
 const isOut = (state: State) => Number(state[0]) === side - 2;
 
 function movesFrom(blocks: readonly Block[], state: State): State[] {
   const taken = new Uint8Array(side * side);
-  const cell = (block: Block, place: number) =>
-    block[3] === 'upright' ? side * place + block[0] : side * block[1] + place;
+  const cell = (block: Block, place: number) => (isUpright(block) ? side * place + block[0] : side * block[1] + place);
   blocks.forEach((block, i) => {
-    for (let k = 0; k < block[2]; k++) taken[cell(block, Number(state[i]) + k)] = 1;
+    for (let k = 0; k < block[2]; k++) {
+      const at = cell(block, Number(state[i]) + k);
+      taken[at] = 1;
+      if (block[3] === 'whale') taken[at + 1] = 1;
+    }
   });
+  const isFree = (block: Block, place: number) => {
+    const at = cell(block, place);
+    return !taken[at] && !(block[3] === 'whale' && taken[at + 1]);
+  };
   const next: State[] = [];
   blocks.forEach((block, i) => {
     if (block[3] === 'reef') return;
     const at = Number(state[i]);
     const go = (to: number) => next.push(state.slice(0, i) + to + state.slice(i + 1));
-    for (let to = at - 1; to >= 0 && !taken[cell(block, to)]; to--) go(to);
-    for (let to = at + 1; to + block[2] <= side && !taken[cell(block, to + block[2] - 1)]; to++) go(to);
+    for (let to = at - 1; to >= 0 && isFree(block, to); to--) go(to);
+    for (let to = at + 1; to + block[2] <= side && isFree(block, to + block[2] - 1); to++) go(to);
   });
   return next;
 }

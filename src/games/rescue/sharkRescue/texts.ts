@@ -9,7 +9,8 @@ const praise = [
   '又一次平安返航！',
 ];
 
-export const texts: LevelWords<SharkLevel> = (_level, _prefabId, { rises }) => ({
+export const texts: LevelWords<SharkLevel> = (_level, _prefabId, { rises, blocks }) => ({
   successTip: praise,
   ...(rises && { task: '推开鲨鱼，让潜水艇浮上去' }),
+  ...(blocks.some(([, , , kind]) => kind === 'whale') && { task: '鲸鲨有两格宽，给它留够地方' }),
 });

@@ -96,11 +96,11 @@ export class CatchSDGameLogic extends CircleCatLogic {
     this.scheduleOnce(() => announce(Event.AiHandMove, request), 0.6);
   }
 
-  /** How it looks from the cell to which it will be carried. Before that, it sees what the new obstacle has done. */
+  /** It can't see a way out, but it feels when there is none any more. */
   private feel(): void {
     const { player, runner } = this;
-    const steps = stepsOut(runner, runner.grid.exits(this.box.holes, true))[runner.cell];
-    const isShutIn = steps === Number.POSITIVE_INFINITY;
+    const isShutIn =
+      stepsOut(runner, runner.grid.exits(this.box.holes, true))[runner.cell] === Number.POSITIVE_INFINITY;
     if (!isShutIn) player.skeleton.play('daiji', true);
     else if (player.idle !== shutIn) {
       playInTurn(player.skeleton, ['chijing', shutIn]);
@@ -108,7 +108,7 @@ export class CatchSDGameLogic extends CircleCatLogic {
       Onlooker.cheer(this.node);
       for (const cell of wallAround(runner)) this.box.cells[cell].swell();
     }
-    player.idle = isShutIn ? shutIn : steps < 2 ? 'manyi' : 'daiji';
+    player.idle = isShutIn ? shutIn : 'daiji';
   }
 
   private onNoTouchInput(): void {

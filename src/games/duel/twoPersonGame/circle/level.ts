@@ -11,6 +11,7 @@ import { CatchSDBox } from '../../common/circleCat/CatchSDBox';
 import { handNode, seats, touchInput } from '../../common/turns/look';
 import { tapOn } from '../../common/turns/touch';
 import { AiHandLogic, PlayerHandLogic } from '../hands';
+import { blindfold } from './blindfold';
 import { CatchSDBoxItem } from './CatchSDBoxItem';
 import { CatchSDGameLogic, CatchSDPlayer } from './CatchSDGameLogic';
 import { scooterOn } from './scooter';
@@ -25,7 +26,9 @@ const runners = [
 const handMoveSpeed = 4000;
 
 export function circleDuel(level: CircleLevel, number: number): Node {
-  const [figure, DName] = runners[(number - 1) % runners.length];
+  const [animal, DName] = runners[(number - 1) % runners.length];
+  // Whoever can't see may well miss a way out beside it.
+  const figure = animal.with({ wears: [blindfold] });
   const [hero, WName] = number % 2 ? [pig, '小猪'] : [farmer, '农夫'];
   const { nodes, pitch, spotOf, playerRowCol } = circleBoard(level, number, {
     isDuel: true,
@@ -33,14 +36,14 @@ export function circleDuel(level: CircleLevel, number: number): Node {
     bottom: -515,
     cell: () => component(CatchSDBoxItem),
     piece: component(CatchSDPlayer),
-    // It looks about for a way out.
+    // It wonders where it is.
     figure: figure.with({ motions: { daiji: underBubble.sikao1 } }),
   });
   return node('circleDuel', {}, [
     component(CatchSDGameLogic, { playerRowCol, DName, WName }),
     nodes,
     (level.holes ?? []).map((hole) => scooterOn(hole, spotOf(hole), pitch)),
-    seats([hero, figure], { verdicts: { player: `${DName}被圈住了`, ai: `${DName}找到出路了` } }),
+    seats([hero, figure], { verdicts: { player: `${DName}被圈住了`, ai: `${DName}摸到出路了` } }),
     handNode('PlayerHand', 'player', [
       component(PlayerHandLogic, { handMoveSpeed }),
       pictureNode('piece', obstaclePicture(level.ground, 76), { x: 20, active: false, zIndex: -1 }),

@@ -63,7 +63,6 @@ export class DCRoleMoveLogic extends Component {
     node.y = from.y;
     App.inst.dispatchEventWith(DyeEvent.StartSQ, { moveSpeed, id });
     this.figure.play(this.moveAniName, true);
-    for (const part of node.children) flyIn(part, [part.worldPlace], { seconds: strokeSeconds });
     const seconds = Math.hypot(to.x - from.x, to.y - from.y) / moveSpeed;
     tween(node)
       .to(seconds, { x: to.x, y: to.y })
@@ -76,5 +75,7 @@ export class DCRoleMoveLogic extends Component {
       // He makes room for those who still wait.
       .to(0.2, { scale: 1 })
       .start();
+    // They follow after the node has moved in each step, or they would be seen ahead of themselves.
+    for (const part of node.children) flyIn(part, [part.worldPlace], { seconds: strokeSeconds });
   }
 }

@@ -92,6 +92,7 @@ const twists = {
   spares: 'two painters are not needed',
   twins: 'two of one colour lie at different depths',
   double: 'of two painters of one colour only one is needed',
+  decoys: 'two painters are not needed, and one of them has the colour of another one',
   hidden: 'one band ends up under the others, and is needed all the same',
   hiddenTwin: 'of two bands of one colour only one is seen in the end, and both are needed',
 };
@@ -111,6 +112,8 @@ const cells = (area: number) => area / grain ** 2;
 /** A wrong picture differs by a patch that the small sample shows too, and every needed paint is seen. */
 const [leastFlaw, leastSeen] = [cells(46 * 46), cells(100 * 100)];
 const elbowRoom = 112;
+/** In cells. A sliver is missed on the small sample, however long it is. */
+const leastBreadth = 4;
 const sizeOf = (patches: readonly Patch[]) => patches.reduce((sum, { points }) => sum + points.length, 0);
 
 function* ordersOf(ids: readonly number[], length: number): Generator<number[]> {
@@ -149,8 +152,9 @@ function hideOne(strokes: Stroke[], dice: Dice, isTwin: boolean): Stroke {
 function draft({ pattern, paints, twist, sparePaints }: Plan, dice: Dice): Draft {
   const needed = dice.mix(paints);
   if (twist === 'twins') needed[0] = needed.at(-1)!;
-  const spares = { spare: 1, spares: 2 } as Partial<Record<Twist, number>>;
-  const idle = twist === 'double' ? [dice.pick(needed)] : sparePaints.slice(0, (twist && spares[twist]) ?? 0);
+  const twins = twist === 'double' || twist === 'decoys' ? [dice.pick(needed)] : [];
+  const strangers = { spare: 1, spares: 2, decoys: 1 } as Partial<Record<Twist, number>>;
+  const idle = [...twins, ...sparePaints.slice(0, (twist && strangers[twist]) ?? 0)];
   const all = [...needed, ...idle];
   const strokes = dice.mix(patterns[pattern].lanes(all.length, dice)).map(({ angle, offset, width }, i) => {
     const isTurned = dice.chance(0.5);
@@ -174,6 +178,17 @@ function isWellHidden(points: readonly Point[], { strokes, goal, hidden }: Draft
   return patchesOf(points, worst).every((patch) => lastOn(patch, goal) !== hidden);
 }
 
+/** The side of the largest square that fits into a patch, in cells. */
+function breadthOf({ points }: Patch): number {
+  const sides = new Map<number, number>();
+  // The points come row by row.
+  for (const { x, y } of points) {
+    const sideAt = (left: number, up: number) => sides.get((y - up * grain) * 1000 + x - left * grain) ?? 0;
+    sides.set(y * 1000 + x, 1 + Math.min(sideAt(1, 0), sideAt(0, 1), sideAt(1, 1)));
+  }
+  return Math.max(...sides.values());
+}
+
 /** All orders that give the goal's picture; none if the board would be unfair. */
 function rightOrders(points: readonly Point[], drafted: Draft): number[][] | undefined {
   const { strokes, goal, hidden } = drafted;
@@ -192,10 +207,11 @@ function rightOrders(points: readonly Point[], drafted: Draft): number[][] | und
     if (twin !== i && ![twin + 1, i + 1].includes(hidden) && under(i + 1).some((patch) => patch.under & (2 << twin)))
       return;
   }
+  const clear = new Set(patches.filter((p) => p.points.length >= leastFlaw && breadthOf(p) >= leastBreadth));
   const orders = [goal];
   for (const order of ordersOf(ids, goal.length)) {
     const wrong = differences(patches, goal, order);
-    if (wrong.length && wrong.every((patch) => patch.points.length < leastFlaw)) return;
+    if (wrong.length && !wrong.some((patch) => clear.has(patch))) return;
     if (!wrong.length && order.join() !== goal.join()) orders.push(order);
   }
   return orders;

@@ -39,9 +39,9 @@ import { Verdict } from './Verdict';
 
 /**
  * The same for all, so that painters who walk together arrive in the order in which their paint lies. Nobody hears a tap
- * during a walk, so it takes next to no time: a quick hand must not lose a colour in the middle of its order.
+ * during a walk, so it takes a single step: a quick hand must not lose a colour in the middle of its order.
  */
-const walkSeconds = 0.02;
+const walkSeconds = 1 / 60;
 const customers = [cat, pig, panda, rabbit, fox, sheep, bear];
 const workY = -186;
 

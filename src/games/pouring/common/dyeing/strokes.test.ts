@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { fullAnswer, shortAnswer } from './answers';
 import { makeBoard } from './drafts';
-import { type DyeBoard, flawOf, hidesOne } from './strokes';
+import { type DyeBoard, differences, flawOf, grain, hidesOne, type Patch, patchesOf, pointsOf } from './strokes';
 
 /** Two red bands from the left, and a blue one down between them in depth. */
 const board: DyeBoard = {
@@ -27,6 +27,9 @@ test('a flaw is shown at the crossing that is wrong', () => {
   expect(Math.hypot(x, y - 100)).toBeLessThan(30);
 });
 
+const ordersOf = (ids: number[]): number[][] =>
+  ids.length ? ids.flatMap((id) => ordersOf(ids.filter((one) => one !== id)).map((rest) => [id, ...rest])) : [[]];
+
 test('a made board accepts exactly the orders that give its picture', () => {
   const made = makeBoard('test', 1, {
     ware: 'cushion',
@@ -34,8 +37,6 @@ test('a made board accepts exactly the orders that give its picture', () => {
     paints: ['red', 'blue', 'green', 'yellow'],
     sparePaints: ['grey'],
   });
-  const ordersOf = (ids: number[]): number[][] =>
-    ids.length ? ids.flatMap((id) => ordersOf(ids.filter((one) => one !== id)).map((rest) => [id, ...rest])) : [[]];
   expect(ordersOf([1, 2, 3, 4]).filter((order) => !flawOf(made, order))).toEqual([...made.orders].sort());
 });
 
@@ -50,3 +51,19 @@ test.each(['hidden', 'hiddenTwin'] as const)(
     expect(flawOf(made, [...order.slice(1), order[0]])).toBeDefined();
   },
 );
+
+test('the picture of a wrong order differs by more than a sliver', () => {
+  const paints = ['green', 'red', 'yellow', 'blue'] as const;
+  const made = makeBoard('dyeing', 76, {
+    ware: 'egg',
+    pattern: 'lattice',
+    paints,
+    twist: 'hiddenTwin',
+    sparePaints: [],
+  });
+  const patches = patchesOf(pointsOf(made.ware), made.strokes);
+  const isBroad = ({ points }: Patch) =>
+    points.some((a) => points.filter((b) => Math.max(Math.abs(b.x - a.x), Math.abs(b.y - a.y)) <= grain).length === 9);
+  const wrong = ordersOf([1, 2, 3, 4]).filter((order) => flawOf(made, order));
+  expect(wrong.filter((order) => !differences(patches, made.orders[0], order).some(isBroad))).toEqual([]);
+});
