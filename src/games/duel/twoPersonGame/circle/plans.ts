@@ -3,40 +3,16 @@ import type { Drawing } from './boards';
 /** Each level has a place of its own, and a thought of its own. */
 export const circlePlans: readonly Drawing[] = [
   {
-    idea: 'a garden: its gaps are closed one by one',
-    hint: '先关上圈出的缺口，\n它走到哪个缺口，就关哪个！',
+    idea: 'a round fence: the gate beside it first',
+    hint: '它就在门边，先关上圈出的门，\n再看它摸向哪个门！',
     isGuided: true,
     rows: `
       . . . . . . .
        . . # # . . .
-      . . # . . # .
-       . * . @ . # .
-      . . # . . # .
+      . # . . . # .
+       . . # # @ * .
+      . # . . . # .
        . . # # . . .
-      . . . . . . .`,
-  },
-  {
-    idea: 'a starfish: the shortest arm first',
-    hint: '最短的路最急，\n先堵圈出的那一格！',
-    rows: `
-      # # # . . # #
-       # # # * # # #
-      . . . @ . . .
-       . # . . # # #
-      # # . # . # #
-       # . # # . # #
-      # . . # . . #`,
-  },
-  {
-    idea: 'a corner: a step ahead of it, not beside it',
-    hint: '别贴着它堵，\n先堵圈出的那一格，拦在前头！',
-    rows: `
-      . . . . . . .
-       . . . . . . .
-      . . . # # # .
-       . . # @ . . .
-      . . . # . * .
-       . . . # . . .
       . . . . . . .`,
   },
   {
@@ -52,40 +28,18 @@ export const circlePlans: readonly Drawing[] = [
       . # . # # . .`,
   },
   {
-    idea: 'a smile: the middle of the mouth first',
-    hint: '两边嘴角都能跑，\n先堵正中圈出的那一格！',
+    idea: 'a snowflake: an open chase',
+    hint: '四面都开阔，别贴着它堵，\n先堵圈出的那一格，拦在前头！',
     rows: `
-      # # # # # # # #
-       # . # # # . # #
-      # # # # # # # #
-       # # # @ # # # #
-      . # . . . . # .
-       . . . * . . . #
-      # . . . . . . #`,
-  },
-  {
-    idea: 'a meadow: a chase',
-    hint: '开阔的地方要抢先一步，\n先堵圈出的那一格！',
-    rows: `
-      . # . . . # .
-       . . # . . . .
-      # . . . . # .
-       . # @ . # . .
-      . . * # . . #
-       . . . . . . #
-      # . . . . . .`,
-  },
-  {
-    idea: 'an hourglass: one half is made safe, then the other',
-    hint: '上下都敞得很开，\n先堵圈出的那一格，守住上面！',
-    rows: `
-      # . . . . . #
-       # # . * . # #
-      # # # . . # #
-       # # # @ # # #
-      # # # . . # #
-       # # . . . # #
-      # # . . . . #`,
+      . . . . . . . . .
+       . . # . . # . . .
+      . . . # * # . . .
+       . . . . . . . . .
+      . # # . @ . # # .
+       . . . . . . . . .
+      . . . # . # . . .
+       . . # . . # . . .
+      . . . . . . . . .`,
   },
   {
     idea: 'a crossroads: both sides look alike, but one has more ways out',
@@ -98,6 +52,32 @@ export const circlePlans: readonly Drawing[] = [
       . . # . # . .
        . # . . # . .
       . . . . . . .`,
+  },
+  {
+    idea: 'a walled garden: its gates can wait, two ways meet below',
+    hint: '往下的两条路都通到圈出的红格，\n堵一格就守住两条！',
+    rows: `
+      # # # . # # #
+       # # . . # # #
+      # . . O . . #
+       # . . . . # #
+      # . . . . . #
+       # . # # . # #
+      . . # @ # . .
+       # . . . . # #
+      # . . * . . #`,
+  },
+  {
+    idea: 'a beetle: the way among the most red cells first',
+    hint: '它看不见，哪边都可能去，\n先堵圈出的那一格，那里挨着的红格最多！',
+    rows: `
+      . . . . . . .
+       # . . . . # .
+      # . . . . . #
+       . . # # . . .
+      . # @ # . # .
+       . * # # . . .
+      . . . # . . .`,
   },
   {
     idea: 'parked scooters: one block for two ways out',
@@ -113,6 +93,18 @@ export const circlePlans: readonly Drawing[] = [
        . . # . . . .`,
   },
   {
+    idea: 'a crab: away from its claws, towards the water',
+    hint: '三条路里，圈出的那一格\n挨着的红格最多，先堵它！',
+    rows: `
+      . . . . . . . .
+       . # . # . # . .
+      . # . . . . # .
+       . . . # . . . .
+      . O # @ . # O .
+       . . * # . . . .
+      . . . . . . . .`,
+  },
+  {
     idea: 'a pinwheel: the near wing is guarded from afar, then the other',
     hint: '两边像风车一样敞开，\n先堵圈出的那一格，再守另一边！',
     rows: `
@@ -124,5 +116,17 @@ export const circlePlans: readonly Drawing[] = [
        . . . # O . .
       . . # . . . .
        . . . . . . .`,
+  },
+  {
+    idea: 'a bear: three ways, two of which meet',
+    hint: '它有三条路，下面两条都通到圈出的红格，\n先堵那里，上面来得及！',
+    rows: `
+      . O # . # O .
+       . . . . . . .
+      . . . . . . .
+       # . # # . # .
+      . # . # @ # .
+       # . . . . # .
+      # . . . * . #`,
   },
 ];
