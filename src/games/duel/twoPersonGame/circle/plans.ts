@@ -16,20 +16,8 @@ export const circlePlans: readonly Drawing[] = [
       . . . . . . .`,
   },
   {
-    idea: 'a thicket: driven to its narrow side',
-    hint: '树丛右边太宽，\n先堵圈出的那一格，把它赶到窄的一边！',
-    rows: `
-      . . . . . . .
-       . # . . . . .
-      . # . # # . .
-       . . # # # . .
-      . # . # # . .
-       . . . @ * . .
-      . # . # # . .`,
-  },
-  {
     idea: 'a snowflake: an open chase',
-    hint: '四面都开阔，别贴着它堵，\n先堵圈出的那一格，拦在前头！',
+    hint: '四面都开阔，要拦在前头：\n先堵圈出的那一格，守住上面的缺口！',
     rows: `
       . . . . . . . . .
        . . # . . # . . .
@@ -40,6 +28,18 @@ export const circlePlans: readonly Drawing[] = [
       . . . # . # . . .
        . . # . . # . . .
       . . . . . . . . .`,
+  },
+  {
+    idea: 'a thicket: driven to its narrow side',
+    hint: '树丛右边太宽，\n先堵圈出的那一格，把它赶到窄的一边！',
+    rows: `
+      . . . . . . .
+       . # . . . . .
+      . # . # # . .
+       . . # # # . .
+      . # . # # . .
+       . . . @ * . .
+      . # . # # . .`,
   },
   {
     idea: 'a crossroads: both sides look alike, but one has more ways out',
@@ -81,7 +81,7 @@ export const circlePlans: readonly Drawing[] = [
   },
   {
     idea: 'parked scooters: one block for two ways out',
-    hint: '圈出的那一格连着两条路，\n堵一格就断了两条！',
+    hint: '车旁也能溜走！它的两条路\n都挨着圈出的红格，堵一格就守住两条！',
     rows: `
       . . . . . . .
        . O . . . . .
