@@ -16,18 +16,16 @@ export const circlePlans: readonly Drawing[] = [
       . . . . . . .`,
   },
   {
-    idea: 'a snowflake: an open chase',
-    hint: '四面都开阔，要拦在前头：\n先堵圈出的那一格，守住上面的缺口！',
+    idea: 'a sailing boat: a step ahead of it, not beside it',
+    hint: '左边离红格最近，\n别贴着它堵，先堵圈出的那一格，拦在前头！',
     rows: `
-      . . . . . . . . .
-       . . # . . # . . .
-      . . . # * # . . .
-       . . . . . . . . .
-      . # # . @ . # # .
-       . . . . . . . . .
-      . . . # . # . . .
-       . . # . . # . . .
-      . . . . . . . . .`,
+      . . . . . . .
+       . . # # . . .
+      . * . # . . .
+       . . @ . . . .
+      . # # # # # .
+       . # # # # . .
+      . . . . . . .`,
   },
   {
     idea: 'a thicket: driven to its narrow side',
