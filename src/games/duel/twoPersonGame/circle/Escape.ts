@@ -5,10 +5,7 @@ type Cells = bigint;
 
 const bitOf = (cell: number): Cells => 1n << BigInt(cell);
 
-/** So many of its steps are foreseen. Few games take longer. */
-const foresight = 9;
-
-/** Whether the runner can force its way out soon, whatever the player does. */
+/** Whether the runner can force its way out, whatever the player does. */
 export class Escape {
   private readonly grid: HexGrid;
   private readonly exits: readonly number[];
@@ -23,7 +20,8 @@ export class Escape {
   /** Whether it can force its way after a block, with these cells free. */
   isForced(at: number, free: readonly number[]): boolean {
     const cells = free.reduce((set, cell) => set | bitOf(cell), 0n);
-    return this.threat(at, cells, foresight) > 0n;
+    // Each turn takes one of them, so it is over by then.
+    return this.threat(at, cells, free.length) > 0n;
   }
 
   /** It moves. Answers the cells of a way out that one block on another cell doesn't stop. */
