@@ -96,7 +96,7 @@ export class PackingGameLogic extends Component {
   }
 
   /** A piece that can't leave pushes against those in its way, the nearest first. */
-  private push(piece: Piece, others: readonly Piece[]): void {
+  protected push(piece: Piece, others: readonly Piece[]): void {
     this.field.viewOf(piece).shake();
     for (const [i, other] of others.entries()) this.field.viewOf(other).nudge(0, 14, 0.06 * (i + 1));
   }

@@ -1,5 +1,6 @@
 import { stage, tween } from '../../../engine';
 import { GamingUINew } from '../../../flow/windows/GamingUINew';
+import { notYet } from '../../../kits/input/notYet';
 import { dealOnce, type PackingLevel } from '../../../kits/packingGrid/deal';
 import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import type { Piece } from '../../../kits/packingGrid/PackingGrid';
@@ -10,6 +11,8 @@ export interface FruitLevel extends PackingLevel {
 }
 
 const lowColumn = 7;
+/** A fruit holds a plate until it has passed it, so it hurries. */
+const moveSpeed = 1200;
 
 /** The packing grid with a conveyor, an endless mode and auto-play. */
 export class FruitPackageGameLogic extends PackingGameLogic {
@@ -27,6 +30,18 @@ export class FruitPackageGameLogic extends PackingGameLogic {
     if (fruit && !isTight && !this.grid.slots.isFull) this.touchPiece(fruit);
     else if (fruit && !this.isUnlock) this.addWaitPos();
     else this.clickSendBox();
+  }
+
+  override touchPiece(fruit: Piece): void {
+    this.field.viewOf(fruit).moveSpeed = moveSpeed;
+    super.touchPiece(fruit);
+  }
+
+  /** Plates look free while those who hold them are still on their way. */
+  protected override push(fruit: Piece, others: readonly Piece[]): void {
+    super.push(fruit, others);
+    const { field } = this;
+    if (others.some((other) => field.viewOf(other).isMoving)) notYet(field.viewOf(fruit).node.worldPlace);
   }
 
   /** A wanted fruit that can leave, or else the front of the column in which one lies nearest. */

@@ -21,8 +21,9 @@ const lay = (fruits: readonly Fruit[], boxes: string, rows: string): Lay => ({
 const laid = (...lays: Lay[]): PackingLevel => ({ lays });
 
 /**
- * Each stage has a plan of its own: which column to empty, so that its neighbours come out by the side. Those from the
- * eleventh to the eighteenth come again every four levels, and with three lays each time in another way.
+ * Each stage has a plan of its own: which column to empty, so that its neighbours come out by the side. Its boxes come in
+ * an order that still asks for buried fruit when the first column is gone. The stages from the eleventh to the eighteenth
+ * come again every four levels, and with three lays each time in another way.
  */
 export const make = () =>
   makePackingStages(settings, [
@@ -54,30 +55,30 @@ export const make = () =>
       ),
     ],
     [
-      'a curtain of melons, which nobody wants until the end',
+      'a curtain of melons: who lifts one away is soon asked for it',
       laid(
         lay(
           ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
-          'bcddcbaa',
+          'bacddacb',
           `
           aaaaaa
-          dcbccd
-          cbbbdb
+          dcbcbb
+          cbcddb
           bcddcd`,
         ),
       ),
     ],
     [
-      'six closets under lids, and in the last drawer of each what belongs into the one opposite',
+      'six closets under lids, of which the first box takes three: those over what is wanted next',
       laid(
         lay(
           ['Coconut', 'Strawberry', 'Lemon', 'Kiwi', 'Grapes', 'Tangerine', 'Pear'],
-          'caedgbfa',
+          'aedcgbaf',
           `
           aaaaaa
-          bcdefg
-          bcdefg
-          gfedcb`,
+          bcdefb
+          dcdefc
+          bgeggf`,
         ),
       ),
     ],
@@ -100,7 +101,7 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Kiwi', 'Banana', 'Blueberries', 'Tangerine'],
-          'abeaacdb',
+          'abbeaacd',
           `
           bdebcc
           debbbe
@@ -114,26 +115,26 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Lemon', 'Kiwi', 'Blueberries'],
-          'bccadbdaaa',
+          'badbadaacc',
           `
-          cacdad
+          cacaad
           acaada
-          abbbba
+          dbbbba
           cabbad
           ccaadd`,
         ),
       ),
     ],
     [
-      'one shaft between two triplets at the very back',
+      'two triplets at the very back: one shaft for the first box, and the other stays for the last',
       laid(
         lay(
           ['Grapes', 'Tangerine', 'Pear', 'Lemon', 'Cherries'],
-          'abddeecc',
+          'accddeeb',
           `
-          ccedce
-          edcded
-          cceded
+          decdde
+          edcecd
+          deccec
           aaabbb`,
         ),
       ),
@@ -143,7 +144,7 @@ export const make = () =>
       laid(
         lay(
           ['Blueberries', 'Lemon', 'Strawberry', 'Kiwi', 'Peach'],
-          'bcebbadcbaaa',
+          'bacaabdaecbb',
           `
           cdaacc
           cabbac
@@ -155,31 +156,34 @@ export const make = () =>
       ),
     ],
     [
-      'hardly a fruit twice: two shafts look alike, and one is right',
+      'eight fruits, three of each: nearly every box has to be dug for',
       laid(
         lay(
-          ['Apple', 'Pear', 'Lemon', 'Grapes', 'Tangerine', 'Coconut'],
-          'cdfbea',
+          ['Apple', 'Pear', 'Lemon', 'Grapes', 'Tangerine', 'Coconut', 'Kiwi', 'Watermelon'],
+          'heacgbfd',
           `
-          ecaaef
-          fabdbc
-          bedcfd`,
+          fdgbff
+          bcbche
+          deehhg
+          adagca`,
         ),
         lay(
-          ['Watermelon', 'Banana', 'Strawberry', 'Blueberries', 'Peach', 'Kiwi'],
-          'cfbade',
+          ['Watermelon', 'Banana', 'Strawberry', 'Blueberries', 'Peach', 'Kiwi', 'Pear', 'Coconut'],
+          'gacbedhf',
           `
-          ebdfee
-          bacfac
-          ddbcfa`,
+          hbaeeg
+          efbaca
+          bcfhgd
+          dfdhcg`,
         ),
         lay(
-          ['Cherries', 'Melon', 'Grapes', 'Mango', 'Coconut'],
-          'bedaac',
+          ['Cherries', 'Melon', 'Grapes', 'Mango', 'Coconut', 'Strawberry', 'Pear', 'Pineapple'],
+          'gfaebcdh',
           `
-          accaad
-          daebba
-          aebced`,
+          gafghe
+          dhbfbc
+          cafgae
+          hdebdc`,
         ),
       ),
     ],
@@ -188,32 +192,32 @@ export const make = () =>
       laid(
         lay(
           ['Tangerine', 'Grapes', 'Pear', 'Lemon', 'Strawberry'],
-          'cacbaedbba',
+          'aebccdaabb',
           `
           aaabbb
-          adedeb
-          adcceb
+          aeedeb
+          adccdb
           accccb
           aaabbb`,
         ),
         lay(
           ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
-          'badabbabac',
+          'bacadaabbb',
           `
-          cbaadb
-          baaaac
+          ccaadb
+          baaaab
           aaaaaa
-          bdbbdb
-          bbcbbb`,
+          bbcbdb
+          dbbbbb`,
         ),
         lay(
           ['Lemon', 'Grapes', 'Strawberry', 'Kiwi'],
-          'bdbbabaaac',
+          'bacbbdbaaa',
           `
-          babcac
+          babcad
           dadbab
           abbbba
-          adbbca
+          acbbca
           baaaab`,
         ),
       ),
@@ -223,7 +227,7 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Lemon', 'Kiwi', 'Blueberries'],
-          'cbdbcdaa',
+          'accbbdad',
           `
           aaaaaa
           bbbbbb
@@ -241,7 +245,7 @@ export const make = () =>
         ),
         lay(
           ['Peach', 'Grapes', 'Melon', 'Cherries'],
-          'dabbdcca',
+          'dccbbdaa',
           `
           aaaaaa
           bbbccc
@@ -266,7 +270,7 @@ export const make = () =>
         ),
         lay(
           ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
-          'cefaddcfbeba',
+          'acceedbadfbf',
           `
           aaabbb
           aaabbb
@@ -277,7 +281,7 @@ export const make = () =>
         ),
         lay(
           ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Pear', 'Cherries'],
-          'dedaebbaccff',
+          'adbacdbcffee',
           `
           aabbcc
           ddeeff
@@ -293,30 +297,30 @@ export const make = () =>
       laid(
         lay(
           ['Grapes', 'Strawberry', 'Pear', 'Lemon', 'Tangerine'],
-          'bbedccaa',
+          'bbeccada',
           `
           aaaaaa
-          ccdcdd
-          beccbb
-          cebbbe`,
+          cccbcc
+          bedbbe
+          cebbdd`,
         ),
         lay(
           ['Strawberry', 'Melon', 'Blueberries', 'Lemon', 'Peach'],
-          'abcceddb',
+          'deabbcdc',
           `
-          dddcec
+          ddecac
           bbbbbb
-          cdeccc
-          deaaad`,
+          ededda
+          cccacd`,
         ),
         lay(
           ['Kiwi', 'Cherries', 'Banana', 'Blueberries', 'Coconut'],
-          'cbedcaba',
+          'cdeaabcb',
           `
           aaabbb
-          dccbad
-          cdebec
-          caaceb`,
+          decead
+          cdebcc
+          caacbb`,
         ),
       ),
     ],
@@ -325,7 +329,7 @@ export const make = () =>
       laid(
         lay(
           ['Cherries', 'Kiwi', 'Lemon', 'Blueberries', 'Peach'],
-          'daeadaeaccbb',
+          'dcaacaaedbeb',
           `
           abbbba
           cabbad
@@ -336,30 +340,30 @@ export const make = () =>
         ),
         lay(
           ['Pear', 'Coconut', 'Strawberry', 'Lemon', 'Grapes'],
-          'badababacaae',
+          'bbadeacaabaa',
           `
-          bdaabe
+          dbaabc
           eaaaab
           bbaadc
-          baaaab
+          daaaab
           aaaaaa
-          beccbd`,
+          bbecbe`,
         ),
         lay(
           ['Grapes', 'Banana', 'Pear', 'Strawberry', 'Tangerine'],
-          'aeaaceabbcdd',
+          'abcaeaaebcdd',
           `
-          bbaacc
+          bbaabc
           baddac
           adddda
           aeeeea
           caeeab
-          ccaabb`,
+          ccaacb`,
         ),
       ),
     ],
     [
-      'those who are wanted first lie deepest, and not together',
+      'those who are wanted lie deep, and never together',
       laid(
         lay(
           ['Strawberry', 'Coconut', 'Lemon', 'Kiwi', 'Grapes'],
@@ -372,21 +376,21 @@ export const make = () =>
         ),
         lay(
           ['Apple', 'Banana', 'Blueberries', 'Pear', 'Tangerine'],
-          'accbbedd',
+          'bccabdde',
           `
-          cedbdd
-          decdcb
-          bcbced
-          ababac`,
+          cebbdd
+          decdbb
+          cabaed
+          dbaccc`,
         ),
         lay(
           ['Peach', 'Kiwi', 'Grapes', 'Lemon', 'Cherries', 'Coconut'],
-          'baccedfb',
+          'cbbdacfe',
           `
-          efdfcf
-          bbbcbc
-          bdcbde
-          caaaec`,
+          fddfce
+          abbcbc
+          cabcfb
+          badcee`,
         ),
       ),
     ],
@@ -395,14 +399,14 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Tangerine', 'Lemon', 'Kiwi', 'Blueberries', 'Coconut'],
-          'bcfdaeefadcb',
+          'edbfaebdafcc',
           `
           ebddcc
-          edccaf
-          afaafb
-          efdabc
-          feebeb
-          bfacdd`,
+          edccad
+          bfadfb
+          eafcba
+          efefeb
+          bfacda`,
         ),
         lay(
           ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
@@ -417,13 +421,13 @@ export const make = () =>
         ),
         lay(
           ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Kiwi', 'Cherries'],
-          'ecdabaffbecd',
+          'dbfaeadfbecc',
           `
           aaaaaa
-          cfcddd
-          feeecc
-          fcecef
-          dfddfe
+          dfedfc
+          dcedef
+          feffcc
+          dccdee
           bbbbbb`,
         ),
       ),
