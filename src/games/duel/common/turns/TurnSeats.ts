@@ -66,14 +66,15 @@ export class TurnSeats extends Component {
   }
   private showEnd(winner: Side): void {
     this.isOver = true;
-    this.light(winner);
+    // It is nobody's turn any more.
+    this.light();
     const plaque = assign(this.node.child('verdict')!, { active: true, scale: 0.5 });
     plaque.first(Label)!.text = this.verdicts[winner];
     tween(plaque).to(0.2, { scale: 1 }, ease.backOut).start();
     if (this.winners) this.figureOf(winner).data = this.winners[winner];
     for (const side of sides) this.figureOf(side).play(side === winner ? 'shengli' : 'shibai', true);
   }
-  private light(lit: Side): void {
+  private light(lit?: Side): void {
     for (const side of sides) {
       const seat = this.seatOf(side);
       seat.child('glow')!.active = side === lit;

@@ -29,7 +29,7 @@ export const circlePlans: readonly Drawing[] = [
   },
   {
     idea: 'a thicket: driven to its narrow side',
-    hint: '树丛右边太宽，\n先堵圈出的那一格，把它赶到窄的一边！',
+    hint: '蘑菇右边太宽，\n先堵圈出的那一格，把它赶到窄的一边！',
     rows: `
       . . . . . . .
        . # . . . . .
@@ -41,7 +41,7 @@ export const circlePlans: readonly Drawing[] = [
   },
   {
     idea: 'a crossroads: both sides look alike, but one has more ways out',
-    hint: '左右看着差不多，\n右边挨着的红格更多，先堵圈出的那一格！',
+    hint: '左右看着差不多，\n右边的岔路却更多，先堵圈出的那一格！',
     rows: `
       . . . . . . .
        . # . . # . .
