@@ -115,6 +115,21 @@ test('the first column to be emptied is pointed out as a way for those beside it
   ]);
 });
 
+test('the last free place glows on while a wanted chick passes through it, and once it is taken while the trucks change', () => {
+  const { logic, grid, root, tap } = begin(chicks, 'bundleChick', GameTypeDef.ChickPackage);
+  const places = logic.node.find('board/topRoot')!.children;
+  const glowing = () => places.flatMap((place, i) => (place.child('alarm')!.active ? [i] : []));
+  for (let misfits = 0; misfits < 4; misfits++) grid.slots.put({ kind: 99 });
+  grid.boxes[0] = grid.columns[0][0].kind;
+  tap(0, 0);
+  const passed = glowing();
+  stage.run(2);
+  root.onClickSendBox();
+  stage.run(0.8);
+  tap(0, 1);
+  expect([passed, glowing(), grid.slots.isFull]).toEqual([[4], [4], true]);
+});
+
 test('a fill that is paid while the next car rolls in waits for it; after the last one nobody is left to count', () => {
   const { logic, grid, root } = begin(cars, 'bundleGetIntoCar', GameTypeDef.GetIntoCar);
   for (const car of grid.boxes.keys()) {

@@ -68,26 +68,30 @@ export class PackingField extends Component {
     }
     this.touchMapInfo = this.grid.columns.map((column) => [...column]);
     this.updateClickNode();
-    if (!this.isWayOutKnown) this.showWayOut();
   }
 
   updateClickNode(): void {
     const { tappable } = this.grid;
     for (const cell of this.layout.cells)
       this.cellNode(cell).child('marker')!.active = tappable.includes(this.touchMapInfo[cell.y][cell.x]);
+    if (!this.isWayOutKnown) this.showWayOut();
   }
 
   /** Once a stage: pieces that can leave through an empty column light up one after the other from there, and lean to it. */
   private showWayOut(): void {
     const { grid } = this;
-    const freed = grid.tappable.map((piece) => grid.cellOf(piece)!).filter(({ x }) => x);
+    const { tappable } = grid;
+    // A column may still be seen with the gaps of those who were just packed.
+    const isFreed = (piece?: Piece) => piece && tappable.includes(piece) && grid.cellOf(piece)!.x > 0;
+    const freed = this.layout.cells.filter((cell) => isFreed(this.pieceAt(cell)));
     if (!freed.length) return;
     this.isWayOutKnown = true;
     const [way] = grid.findNullRow();
     for (const cell of freed) {
-      const aside = way - cell.y;
+      const piece = this.pieceAt(cell)!;
+      const aside = grid.findPath(grid.cellOf(piece)!).at(-1)!.y - cell.y;
       const wait = 0.08 + 0.12 * Math.abs(aside) + 0.07 * cell.x;
-      this.viewOf(this.pieceAt(cell)!).nudge(18 * Math.sign(aside), 0, wait);
+      this.viewOf(piece).nudge(18 * Math.sign(aside), 0, wait);
       tween(assign(this.cellNode(cell).child('marker')!, { opacity: 0, scale: 0.4 }))
         .delay(wait)
         .to(0.2, { opacity: 255, scale: 1 }, ease.backOut)

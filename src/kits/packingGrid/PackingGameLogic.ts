@@ -331,12 +331,15 @@ export class PackingGameLogic extends Component {
   /** The last free slot glows; when none is left, all do. Pieces that fit into the box only pass through theirs. */
   private showWorry(): void {
     const { slots, freeCount } = this.grid.slots;
-    const isLast = freeCount + this.grid.slots.ofKind(this.grid.wanted).length === 1;
+    // The next box may take some of a full row: until it stands, the last slot goes on glowing.
+    if (!freeCount && !this.grid.wanted) return;
+    const passing = this.grid.slots.ofKind(this.grid.wanted);
+    const isLast = freeCount + passing.length === 1;
     const isLost = this.getIsGameFail();
     for (const [i, slot] of this.part('topRoot').children.entries()) {
       const alarm = slot.child('alarm')!;
       const wasActive = alarm.active;
-      alarm.active = i < slots.length && (isLost || (isLast && !slots[i]));
+      alarm.active = i < slots.length && (isLost || (isLast && (!slots[i] || passing.includes(slots[i]))));
       if (alarm.active && !wasActive) beckon(alarm);
     }
   }

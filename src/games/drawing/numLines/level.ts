@@ -71,8 +71,10 @@ function lineNode({ start, target }: NumberLine, cells: readonly Node[], colour:
       desLabel: desText.get(Label),
       endLabel: endText.get(Label),
       rightGrid,
-      // With a rim, for it crosses the target on its way.
-      labelPrefab: prefab('wrong', () => node('text', {}, [label('', 44, { color: white, cut: tone.berry.deep })])),
+      // It rises past the target, which stays legible, and has a rim, for it crosses the wall.
+      labelPrefab: prefab('wrong', () =>
+        node('text', { x: 50 }, [label('', 44, { color: white, cut: tone.berry.deep })]),
+      ),
       gridItemArr: cells.map((cell) => cell.get(NumLinesGridItem)!),
     }),
     pictureNode('start', art.startPicture(colour), first, [startText]),

@@ -113,7 +113,6 @@ export function make(): Record<string, unknown> {
       features: featuresAt(level),
       rate: 0.94 - (0.42 * (level - 9)) / 79,
       mostRows: level < 11 ? 9 : 13,
-      isDuel: false,
     };
     const board = strokeLevels.includes(level) ? stroke(level, dice) : circleBoardFor(wish, dice, used);
     levels[prefabId] = {

@@ -54,7 +54,7 @@ const besideHoles = '圈住它，别让它到边上或车旁';
 /** The rule's tip names the remainders for counts up to 2; others need their own. */
 function answerOf(board: DuelLevel): string | undefined {
   if ('cats' in board) return ownWays(board)[0];
-  if ('first' in board) return '这一关先堵圈出的那一格，\n以后总堵它身边离出口最近的！';
+  if ('hint' in board) return board.hint;
   if (!('lastWins' in board) || board.lastWins || board.most === 2) return undefined;
   const left: number[] = [];
   for (let rest = 1; rest < board.amount; rest += board.most + 1) left.push(rest);

@@ -13,6 +13,7 @@ import { Tally } from '../common/counting/Tally';
 import { tapOn } from '../common/turns/touch';
 import { type CatMouseLevel, catMouseWords } from './catMouse/level';
 import { TwoPersonGameGameLogic } from './catMouse/TwoPersonGameGameLogic';
+import { boardOf } from './circle/boards';
 import { CatchSDPlayer } from './circle/CatchSDGameLogic';
 import { type DuelLevel, twoPersonLevel } from './level';
 import type { CountLevel } from './scenes/level';
@@ -135,6 +136,19 @@ describe('circling', () => {
     ['the runner has only moved', {}, '32', undefined],
   ])('%s', (_, more, cell, win) => {
     expect(play({ ...board, ...more }, [cell], block)).toBe(win);
+  });
+
+  // Above the runner lies a cell from which it can leave by the first row.
+  test.each([
+    ['one of two ways out is shut', '# * . # #', '#', 'sure'],
+    ['a single way out can wait', '# . # # #', '*', 'sure'],
+    ['a block elsewhere leaves two ways out', '# . . # #', '*', 'lost'],
+    ["a hole can't be shut", '# . O # #', '*', 'lost'],
+  ])('a drawn board: %s', (_, firstRow, beside, fate) => {
+    const rows = `${firstRow}\n # . # # #\n# # @ ${beside} #\n # # # # #\n# # # # #`;
+    const draw = () => boardOf({ idea: 'a trial', hint: '', rows });
+    if (fate === 'sure') expect(draw).not.toThrow();
+    else expect(draw).toThrow('can be lost');
   });
 
   test('who comes beside a hidden cell rides off on what stands there', () => {

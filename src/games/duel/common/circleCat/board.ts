@@ -26,8 +26,10 @@ export interface CircleLevel {
   holes?: readonly number[];
   /** Cells that a hand shows. */
   guide?: readonly number[];
-  /** Of a maze: the only first obstacle after which the runner can't get away. */
+  /** Whoever begins here and makes no mistake is sure of the runner. */
   first?: number;
+  /** The thought behind it, for the tip. */
+  hint?: string;
 }
 
 interface Setting {

@@ -43,7 +43,7 @@ const sizes = [
   [13, 9],
 ] as const;
 
-function draft(features: readonly Feature[], mostRows: number, dice: Dice, isDuel: boolean): Board | undefined {
+function draft(features: readonly Feature[], mostRows: number, dice: Dice): Board | undefined {
   const has = (feature: Feature) => features.includes(feature);
   const [rows, cols] = has('narrow')
     ? [dice.between(9, mostRows, 1), dice.pick([6, 7])]
@@ -60,12 +60,11 @@ function draft(features: readonly Feature[], mostRows: number, dice: Dice, isDue
     const stones = around(start, 2, 4).slice(0, dice.between(5, 9, 1));
     return { rows, cols, start, obscaleCount: 0, stones, guide: [start + 1] };
   }
-  const near = isDuel ? 3 : 2;
   const holeCount = has('holes') ? dice.between(2, 4, 1) : Number(has('hole'));
-  const holes = around(start, near, near + 1).slice(0, holeCount);
+  const holes = around(start, 2, 3).slice(0, holeCount);
   const ring = has('broken ring') ? around(start, 2, 2).filter((cell) => !holes.includes(cell)) : [];
   const stones = ring.slice(0, dice.between(4, 7, 1));
-  if (holes.length < holeCount || stepCounts(grid.links, grid.exits(holes, isDuel))[start] < 2) return undefined;
+  if (holes.length < holeCount || stepCounts(grid.links, grid.exits(holes, false))[start] < 2) return undefined;
   const obscaleCount = has('bare') ? 0 : dice.between(2, has('broken ring') ? 4 : 14, 1);
   return { rows, cols, start, obscaleCount, ...(stones.length && { stones }), ...(holes.length && { holes }) };
 }
@@ -75,18 +74,17 @@ interface Wish {
   /** How often the plain player shall win. */
   rate: number;
   mostRows: number;
-  isDuel: boolean;
 }
 
 /** The board that comes nearest to the wish and is not among those `used`, with its solution. */
-export function circleBoardFor({ features, rate, mostRows, isDuel }: Wish, dice: Dice, used: Set<string>) {
-  const missOf = (board: Board) => Math.abs(playPlainly(board, isDuel, 120).rate - rate);
-  const drafts = Array.from({ length: 16 }, () => draft(features, mostRows, dice, isDuel))
+export function circleBoardFor({ features, rate, mostRows }: Wish, dice: Dice, used: Set<string>) {
+  const missOf = (board: Board) => Math.abs(playPlainly(board, false, 120).rate - rate);
+  const drafts = Array.from({ length: 16 }, () => draft(features, mostRows, dice))
     .filter((board): board is Board => board !== undefined && !used.has(JSON.stringify(board)))
     .map((board) => ({ board, miss: missOf(board) }));
   const { board } = drafts.reduce((best, one) => (one.miss < best.miss ? one : best));
   used.add(JSON.stringify(board));
-  const wins = playPlainly(board, isDuel, 600).rate;
+  const wins = playPlainly(board, false, 600).rate;
   // Three deviations below what twenty runs should bring.
   const bot = Math.floor(20 * wins - 3 * Math.sqrt(20 * wins * (1 - wins)));
   return { idea: features.join(' + '), ...board, wins: Math.round(100 * wins), solution: [{ bot }] };
