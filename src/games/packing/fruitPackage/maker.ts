@@ -22,8 +22,9 @@ const laid = (...lays: Lay[]): PackingLevel => ({ lays });
 
 /**
  * Each stage has a plan of its own: which column to empty, so that its neighbours come out by the side. Its boxes come in
- * an order that still asks for buried fruit when the first column is gone. The stages from the eleventh to the eighteenth
- * come again every four levels, and with three lays each time in another way.
+ * an order that still asks for buried fruit when the first column is gone. Often there are several ways to it, and what
+ * is dug away on one of them is what the next box takes. The stages from the eleventh to the eighteenth come again every
+ * four levels, and with three lays each time in another way.
  */
 export const make = () =>
   makePackingStages(settings, [
@@ -101,12 +102,12 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Kiwi', 'Banana', 'Blueberries', 'Tangerine'],
-          'abbeaacd',
+          'aedaacbb',
           `
-          bdebcc
-          debbbe
+          bbcbbe
+          cdedde
           abaaaa
-          dcaaaa`,
+          bcaaaa`,
         ),
       ),
     ],
@@ -130,11 +131,11 @@ export const make = () =>
       laid(
         lay(
           ['Grapes', 'Tangerine', 'Pear', 'Lemon', 'Cherries'],
-          'accddeeb',
+          'aeedccdb',
           `
-          decdde
-          edcecd
-          deccec
+          ddcdce
+          eceeed
+          ccdedc
           aaabbb`,
         ),
       ),
@@ -144,14 +145,14 @@ export const make = () =>
       laid(
         lay(
           ['Blueberries', 'Lemon', 'Strawberry', 'Kiwi', 'Peach'],
-          'bacaabdaecbb',
+          'baabaabccdbe',
           `
-          cdaacc
+          dcaace
+          dabbad
+          abbbba
+          abbbba
           cabbac
-          abbbba
-          abbbba
-          dabbae
-          cdaaee`,
+          ccaaee`,
         ),
       ),
     ],
@@ -160,30 +161,30 @@ export const make = () =>
       laid(
         lay(
           ['Apple', 'Pear', 'Lemon', 'Grapes', 'Tangerine', 'Coconut', 'Kiwi', 'Watermelon'],
-          'heacgbfd',
+          'heagcdbf',
           `
-          fdgbff
-          bcbche
-          deehhg
-          adagca`,
+          fcghce
+          dahfee
+          gbcabh
+          fbdgad`,
         ),
         lay(
           ['Watermelon', 'Banana', 'Strawberry', 'Blueberries', 'Peach', 'Kiwi', 'Pear', 'Coconut'],
-          'gacbedhf',
+          'gdfhaecb',
           `
-          hbaeeg
-          efbaca
-          bcfhgd
-          dfdhcg`,
+          dahbbc
+          adaece
+          ffgggh
+          hedfbc`,
         ),
         lay(
           ['Cherries', 'Melon', 'Grapes', 'Mango', 'Coconut', 'Strawberry', 'Pear', 'Pineapple'],
-          'gfaebcdh',
+          'gbafechd',
           `
-          gafghe
-          dhbfbc
-          cafgae
-          hdebdc`,
+          agfbhc
+          dhbggf
+          cafaee
+          hdecdb`,
         ),
       ),
     ],
@@ -192,32 +193,32 @@ export const make = () =>
       laid(
         lay(
           ['Tangerine', 'Grapes', 'Pear', 'Lemon', 'Strawberry'],
-          'aebccdaabb',
+          'accbaaebbd',
           `
           aaabbb
-          aeedeb
-          adccdb
           accccb
+          adeedb
+          accdeb
           aaabbb`,
         ),
         lay(
-          ['Watermelon', 'Lemon', 'Blueberries', 'Peach'],
-          'bacadaabbb',
+          ['Watermelon', 'Lemon', 'Blueberries', 'Peach', 'Kiwi'],
+          'badabacabe',
           `
-          ccaadb
-          baaaab
+          bdaabc
+          eaaaab
           aaaaaa
-          bbcbdb
-          dbbbbb`,
+          ebbdce
+          cbdbbb`,
         ),
         lay(
           ['Lemon', 'Grapes', 'Strawberry', 'Kiwi'],
-          'bacbbdbaaa',
+          'babbbadaca',
           `
-          babcad
+          babcac
           dadbab
           abbbba
-          acbbca
+          adbbca
           baaaab`,
         ),
       ),
@@ -259,7 +260,7 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Tangerine', 'Lemon', 'Kiwi', 'Blueberries', 'Coconut'],
-          'feadfadccebb',
+          'fedcbfbadcae',
           `
           abcdef
           bcdefa
@@ -270,7 +271,7 @@ export const make = () =>
         ),
         lay(
           ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
-          'acceedbadfbf',
+          'acadebcefdbf',
           `
           aaabbb
           aaabbb
@@ -281,7 +282,7 @@ export const make = () =>
         ),
         lay(
           ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Pear', 'Cherries'],
-          'adbacdbcffee',
+          'aebbadcdecff',
           `
           aabbcc
           ddeeff
@@ -297,12 +298,12 @@ export const make = () =>
       laid(
         lay(
           ['Grapes', 'Strawberry', 'Pear', 'Lemon', 'Tangerine'],
-          'bbeccada',
+          'bcecadba',
           `
           aaaaaa
-          cccbcc
-          bedbbe
-          cebbdd`,
+          bbcccd
+          ecbbec
+          ddecbb`,
         ),
         lay(
           ['Strawberry', 'Melon', 'Blueberries', 'Lemon', 'Peach'],
@@ -315,12 +316,12 @@ export const make = () =>
         ),
         lay(
           ['Kiwi', 'Cherries', 'Banana', 'Blueberries', 'Coconut'],
-          'cdeaabcb',
+          'cbbdeaac',
           `
           aaabbb
-          decead
-          cdebcc
-          caacbb`,
+          ebcbac
+          dccebe
+          caadcd`,
         ),
       ),
     ],
@@ -329,7 +330,7 @@ export const make = () =>
       laid(
         lay(
           ['Cherries', 'Kiwi', 'Lemon', 'Blueberries', 'Peach'],
-          'dcaacaaedbeb',
+          'dcaaabdeaebc',
           `
           abbbba
           cabbad
@@ -340,7 +341,7 @@ export const make = () =>
         ),
         lay(
           ['Pear', 'Coconut', 'Strawberry', 'Lemon', 'Grapes'],
-          'bbadeacaabaa',
+          'bdbaeaacaaab',
           `
           dbaabc
           eaaaab
@@ -351,7 +352,7 @@ export const make = () =>
         ),
         lay(
           ['Grapes', 'Banana', 'Pear', 'Strawberry', 'Tangerine'],
-          'abcaeaaebcdd',
+          'aebceaadacdb',
           `
           bbaabc
           baddac
@@ -367,30 +368,30 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Coconut', 'Lemon', 'Kiwi', 'Grapes'],
-          'aebbccdd',
+          'addbcbec',
           `
-          ddccdd
-          ebbbdc
-          cbbeed
-          aaccba`,
+          dccbea
+          bbddce
+          acdcdb
+          dacbbe`,
         ),
         lay(
           ['Apple', 'Banana', 'Blueberries', 'Pear', 'Tangerine'],
-          'bccabdde',
+          'beacdcbd',
           `
-          cebbdd
-          decdbb
-          cabaed
-          dbaccc`,
+          bbcddc
+          debeac
+          cdddea
+          bbabcc`,
         ),
         lay(
           ['Peach', 'Kiwi', 'Grapes', 'Lemon', 'Cherries', 'Coconut'],
-          'cbbdacfe',
+          'cecdafbb',
           `
-          fddfce
-          abbcbc
-          cabcfb
-          badcee`,
+          accabe
+          bdacbb
+          ecdcef
+          cbffdb`,
         ),
       ),
     ],
@@ -399,35 +400,35 @@ export const make = () =>
       laid(
         lay(
           ['Strawberry', 'Tangerine', 'Lemon', 'Kiwi', 'Blueberries', 'Coconut'],
-          'edbfaebdafcc',
+          'edbfaebccfad',
           `
-          ebddcc
-          edccad
-          bfadfb
-          eafcba
-          efefeb
-          bfacda`,
+          ebaedc
+          ddfcdd
+          fecaaf
+          bbecba
+          cedabe
+          faffcb`,
         ),
         lay(
           ['Apple', 'Pear', 'Banana', 'Grapes', 'Peach', 'Coconut'],
-          'abcbcdedefaa',
+          'aedabdebfcac',
           `
-          dabcad
-          edebcd
-          ccaaba
-          afafed
-          ecbbce
-          aaefbd`,
+          cebdaa
+          eadbbb
+          eaadae
+          cbdecc
+          fedcbf
+          cdafaa`,
         ),
         lay(
           ['Watermelon', 'Lemon', 'Grapes', 'Tangerine', 'Kiwi', 'Cherries'],
-          'dbfaeadfbecc',
+          'dfebfacedcab',
           `
           aaaaaa
-          dfedfc
-          dcedef
-          feffcc
-          dccdee
+          ccfdde
+          dfecff
+          edcffe
+          eedcdc
           bbbbbb`,
         ),
       ),
