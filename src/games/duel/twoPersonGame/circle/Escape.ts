@@ -17,11 +17,10 @@ export class Escape {
     this.exits = this.grid.exits(holes, true);
   }
 
-  /** Whether it can force its way after a block, with these cells free. */
-  isForced(at: number, free: readonly number[]): boolean {
+  /** Whether it can force its way after a block, with these cells free. Each turn takes one of them, so it is over by then. */
+  isForced(at: number, free: readonly number[], steps = free.length): boolean {
     const cells = free.reduce((set, cell) => set | bitOf(cell), 0n);
-    // Each turn takes one of them, so it is over by then.
-    return this.threat(at, cells, free.length) > 0n;
+    return this.threat(at, cells, steps) > 0n;
   }
 
   /** It moves. Answers the cells of a way out that one block on another cell doesn't stop. */

@@ -10,10 +10,12 @@ export interface Drawing {
   hint: string;
   /** A hand shows the first cell. */
   isGuided?: boolean;
+  /** Too wide to be judged to its end: so many of the runner's steps are. */
+  foresight?: number;
 }
 
 /** What the drawing holds, with its solution. Its first block has to make sure of the runner. */
-export function boardOf({ idea, rows: text, hint, isGuided }: Drawing) {
+export function boardOf({ idea, rows: text, hint, isGuided, foresight }: Drawing) {
   const rows = text
     .trim()
     .split('\n')
@@ -22,7 +24,7 @@ export function boardOf({ idea, rows: text, hint, isGuided }: Drawing) {
   const cellsOf = (sign: string) => signs.flatMap((one, cell) => (one === sign ? [cell] : []));
   const [[start], [first], holes] = [cellsOf('@'), cellsOf('*'), cellsOf('O')];
   const size = { rows: rows.length, cols: rows[0].length };
-  if (new Escape(size.rows, size.cols, holes).isForced(start, [...cellsOf('.'), ...holes, start]))
+  if (new Escape(size.rows, size.cols, holes).isForced(start, [...cellsOf('.'), ...holes, start], foresight))
     throw new Error(`"${idea}" can be lost after its first block.`);
   const board = { ...size, start, obscaleCount: 0, stones: cellsOf('#'), ...(holes.length && { holes }), first };
   const { rate } = playPlainly(board, true, 2000);

@@ -40,16 +40,19 @@ export const circlePlans: readonly Drawing[] = [
       . # . # # . .`,
   },
   {
-    idea: 'a crossroads: both sides look alike, but one has more ways out',
-    hint: '左右看着差不多，\n右边的岔路却更多，先堵圈出的那一格！',
+    idea: 'a snowflake: driven between two of its arms',
+    hint: '先堵圈出的那一格，守住上面，\n再把它赶到两排树中间，关上门！',
+    foresight: 10,
     rows: `
-      . . . . . . .
-       . # . . # . .
-      . . # . # . .
-       . . . @ * . .
-      . . # . # . .
-       . # . . # . .
-      . . . . . . .`,
+      . . . . . . . . .
+       . . # . . # . . .
+      . . . # * # . . .
+       . . . . . . . . .
+      . # # . @ . # # .
+       . . . . . . . . .
+      . . . # . # . . .
+       . . # . . # . . .
+      . . . . . . . . .`,
   },
   {
     idea: 'a walled garden: its gates can wait, two ways meet below',
@@ -66,16 +69,16 @@ export const circlePlans: readonly Drawing[] = [
       # . . * . . #`,
   },
   {
-    idea: 'a beetle: the way among the most red cells first',
-    hint: '它看不见，哪边都可能去，\n先堵圈出的那一格，那里挨着的红格最多！',
+    idea: 'a crossroads: both sides look alike, but one has more ways out',
+    hint: '左右看着差不多，\n右边的岔路却更多，先堵圈出的那一格！',
     rows: `
       . . . . . . .
-       # . . . . # .
-      # . . . . . #
-       . . # # . . .
-      . # @ # . # .
-       . * # # . . .
-      . . . # . . .`,
+       . # . . # . .
+      . . # . # . .
+       . . . @ * . .
+      . . # . # . .
+       . # . . # . .
+      . . . . . . .`,
   },
   {
     idea: 'parked scooters: one block for two ways out',
@@ -103,6 +106,18 @@ export const circlePlans: readonly Drawing[] = [
       . . . . . . . .`,
   },
   {
+    idea: 'a ring: the scooter in its middle is near everywhere',
+    hint: '车在正中间，走到哪儿都挨着！\n先堵圈出的红格，再绕着车一格一格守！',
+    rows: `
+      # # # # # # # #
+       # # . . . # # #
+      # # . . . . # #
+       . . . O . . . .
+      # # . * . . # #
+       # @ . # . # # #
+      # # # . . # # #`,
+  },
+  {
     idea: 'a pinwheel: the near wing is guarded from afar, then the other',
     hint: '两边像风车一样敞开，\n先堵圈出的那一格，再守另一边！',
     rows: `
@@ -114,17 +129,5 @@ export const circlePlans: readonly Drawing[] = [
        . . . # O . .
       . . # . . . .
        . . . . . . .`,
-  },
-  {
-    idea: 'a bear: three ways, two of which meet',
-    hint: '它有三条路，下面两条都通到圈出的红格，\n先堵那里，上面来得及！',
-    rows: `
-      . O # . # O .
-       . . . . . . .
-      . . . . . . .
-       # . # # . # .
-      . # . # @ # .
-       # . . . . # .
-      # . . . * . #`,
   },
 ];
