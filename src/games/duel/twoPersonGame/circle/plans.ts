@@ -40,8 +40,8 @@ export const circlePlans: readonly Drawing[] = [
       . # . # # . .`,
   },
   {
-    idea: 'a snowflake: driven between two of its arms',
-    hint: '先堵圈出的那一格，守住上面，\n再把它赶到两排树中间，关上门！',
+    idea: 'a snowflake: its gates are shut as it comes near',
+    hint: '先堵圈出的那一格，\n它再摸向哪个口子，就关哪个！',
     foresight: 10,
     rows: `
       . . . . . . . . .
@@ -119,7 +119,7 @@ export const circlePlans: readonly Drawing[] = [
   },
   {
     idea: 'a pinwheel: the near wing is guarded from afar, then the other',
-    hint: '两边像风车一样敞开，\n先堵圈出的那一格，再守另一边！',
+    hint: '两边像风车一样敞开，\n先堵圈出的那一格，再看它往哪边去！',
     rows: `
       . . . . . . .
        . . . . # . .
