@@ -29,6 +29,9 @@ import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';
 import { band, below, boxPart, litTile, row } from '../../../kits/packingGrid/scenery';
 import { dragonFruit, starfruit } from './exotics';
 
+/** The set's flesh is grey, and looks like stone. */
+const freshCoconut = coconut.replace('#d3d3d3', white).replace('#9b9b9b', '#e8dccb');
+
 const fruits = [
   apple,
   pear,
@@ -44,7 +47,7 @@ const fruits = [
   peach,
   mango,
   pineapple,
-  coconut,
+  freshCoconut,
   kiwi,
   tomato,
   dragonFruit,

@@ -107,7 +107,7 @@ export const circlePlans: readonly Drawing[] = [
   },
   {
     idea: 'a ring: the scooter in its middle is near everywhere',
-    hint: '车在正中间，走到哪儿都挨着！\n先堵圈出的红格，再绕着车一格一格守！',
+    hint: '它迈一步就挨着车旁的红格！\n先堵圈出的那一格，再绕着车守！',
     rows: `
       # # # # # # # #
        # # . . . # # #
