@@ -14,11 +14,11 @@ const isDebug = import.meta.env.DEV;
 // Kept from before the game silences the console.
 const tell = console.error;
 
-/** Loads the page anew, and in it the level that the player is in. */
-export function restart(): void {
+/** Loads the page anew, and in it the level that the player is in. Whoever asks does so again if that can't be done now. */
+export function restart(isWanted: () => boolean): void {
   const { curGameType, curGameLevel } = GamingData;
   if (!(Scene.curScene instanceof GameScene) || curGameType === undefined) program.restart();
-  else program.restartAt(curGameType, curGameLevel, () => true, program.restart);
+  else program.restartAt(curGameType, curGameLevel, isWanted, () => {});
 }
 
 /** The collection itself, opened by the loading screen. */

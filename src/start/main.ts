@@ -53,7 +53,7 @@ device.fetchPhoto = fetchPhoto;
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
 // No `await` out here: iOS 15 and Chromium 86 know it in functions only.
 const restart = async (isWanted: () => boolean) => {
-  if ((await isInReach()) && isWanted()) game.then((collection) => collection.restart(), program.restart);
+  if ((await isInReach()) && isWanted()) game.then((collection) => collection.restart(isWanted), program.restart);
 };
 attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) => {
   // It was a script of somebody else that failed: apps bring their own into their web views.
