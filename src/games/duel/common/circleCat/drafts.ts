@@ -6,28 +6,27 @@ import { bestBlock, CatchSDAILogic, HexGrid } from './hex';
 
 export type Board = Omit<CircleLevel, 'ground'>;
 
-/** How often the plain player wins the board, and in how many turns a game ends. */
+/** How often the plain player wins the board. */
 export function playPlainly(
   { rows, cols, start, obscaleCount, stones = [], holes = [], first }: Board,
   isDuel: boolean,
   games: number,
-) {
+): number {
   const dice = new Dice(seeded(games));
   const grid = new HexGrid(rows, cols, isDuel);
   const exits = grid.exits(holes, isDuel);
   const pool = grid.cells.filter((cell) => cell !== start && !stones.includes(cell) && !holes.includes(cell));
-  let [wins, turns] = [0, 0];
+  let wins = 0;
   for (let game = 0; game < games; game++) {
     const runner = new CatchSDAILogic(grid, [...stones, ...dice.mix(pool).slice(0, obscaleCount)], start);
     let next = first;
     do {
       runner.close(next ?? bestBlock(runner, exits, holes));
       next = undefined;
-      turns++;
     } while (runner.searchBestPath(dice.random) && !exits.includes(runner.cell));
     if (!exits.includes(runner.cell)) wins++;
   }
-  return { rate: wins / games, turns: turns / games };
+  return wins / games;
 }
 
 /** What a board can have; an idea is one of them, or a mix. */
@@ -78,13 +77,13 @@ interface Wish {
 
 /** The board that comes nearest to the wish and is not among those `used`, with its solution. */
 export function circleBoardFor({ features, rate, mostRows }: Wish, dice: Dice, used: Set<string>) {
-  const missOf = (board: Board) => Math.abs(playPlainly(board, false, 120).rate - rate);
+  const missOf = (board: Board) => Math.abs(playPlainly(board, false, 120) - rate);
   const drafts = Array.from({ length: 16 }, () => draft(features, mostRows, dice))
     .filter((board): board is Board => board !== undefined && !used.has(JSON.stringify(board)))
     .map((board) => ({ board, miss: missOf(board) }));
   const { board } = drafts.reduce((best, one) => (one.miss < best.miss ? one : best));
   used.add(JSON.stringify(board));
-  const wins = playPlainly(board, false, 600).rate;
+  const wins = playPlainly(board, false, 600);
   // Three deviations below what twenty runs should bring.
   const bot = Math.floor(20 * wins - 3 * Math.sqrt(20 * wins * (1 - wins)));
   return { idea: features.join(' + '), ...board, wins: Math.round(100 * wins), solution: [{ bot }] };

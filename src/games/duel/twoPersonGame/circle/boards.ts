@@ -27,13 +27,13 @@ export function boardOf({ idea, rows: text, hint, isGuided, foresight }: Drawing
   if (new Escape(size.rows, size.cols, holes).isForced(start, [...cellsOf('.'), ...holes, start], foresight))
     throw new Error(`"${idea}" can be lost after its first block.`);
   const board = { ...size, start, obscaleCount: 0, stones: cellsOf('#'), ...(holes.length && { holes }), first };
-  const { rate } = playPlainly(board, true, 2000);
+  const rate = playPlainly(board, true, 2000);
   return {
     idea,
     ...board,
     hint,
     ...(isGuided && { guide: [first] }),
-    wins: Math.round(100 * playPlainly({ ...board, first: undefined }, true, 2000).rate),
+    wins: Math.round(100 * playPlainly({ ...board, first: undefined }, true, 2000)),
     // Three deviations below what twenty runs should bring.
     solution: [`${first}`, { bot: Math.floor(20 * rate - 3 * Math.sqrt(20 * rate * (1 - rate))) }],
   };

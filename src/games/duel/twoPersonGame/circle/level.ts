@@ -59,6 +59,6 @@ const cellOf = (level: Node, cell: number): Node => level.first(CatchSDBox)!.nod
 /** "13" sets an obstacle on that cell. */
 export const blockWords = (cell: string): Solution => tapOn(cellOf(LevelRoot.inst.levelNode!, Number(cell)));
 
-/** The first obstacle of a maze. What comes after it depends on the runner. */
+/** The first obstacle. What comes after it depends on the runner. */
 export const firstBlockTip = (level: Node, first: number): Node =>
   asWay(ringTip(level, [level.toLocal(cellOf(level, first).worldPlace)]));
