@@ -1,0 +1,41 @@
+import { Draws } from '../../core/services/Draws';
+import { type Component, stage } from '../../engine';
+
+/** So many draws are whole ones; later ones only let two pieces of the best draw trade places. */
+const wholeDraws = 50;
+/** Where nothing was found by then, the best draw has to do. */
+const mostDraws = 1500;
+
+/**
+ * Shuffles pieces among their places, again and again and unseen, until a quick player clears the board. `leftBy` plays a
+ * draw and answers how many pieces stay; `use` gets the draw, often at once. A long search goes on in the next steps,
+ * so that no picture comes late: until then the owner keeps its input closed and something moving. `perStep` draws take
+ * two milliseconds at most.
+ */
+export function reshuffle<P>(
+  owner: Component,
+  pieces: readonly P[],
+  leftBy: (drawn: readonly P[]) => number,
+  use: (drawn: P[]) => void,
+  perStep = 3,
+): void {
+  const draws = new Draws(() => stage.random());
+  const anyPlace = () => Math.floor(stage.random() * pieces.length);
+  let best = draws.newShuffle(pieces);
+  let left = leftBy(best);
+  let drawn = 1;
+  const search = () => {
+    for (const end = drawn + perStep; left && drawn < end; drawn++) {
+      const next = drawn < wholeDraws ? draws.newShuffle(pieces) : [...best];
+      if (drawn >= wholeDraws) {
+        const [a, b] = [anyPlace(), anyPlace()];
+        [next[a], next[b]] = [next[b], next[a]];
+      }
+      const nextLeft = leftBy(next);
+      if (nextLeft <= left) [best, left] = [next, nextLeft];
+    }
+    if (left && drawn < mostDraws) owner.scheduleOnce(search);
+    else use(best);
+  };
+  search();
+}
