@@ -4,7 +4,7 @@ import { type Component, stage } from '../../engine';
 /** So many draws are whole ones; later ones only let two pieces of the best draw trade places. */
 const wholeDraws = 50;
 /** Where nothing was found by then, the best draw has to do. */
-const mostDraws = 1500;
+const mostDraws = 1000;
 
 /**
  * Shuffles pieces among their places, again and again and unseen, until a quick player clears the board. `leftBy` plays a
@@ -22,20 +22,33 @@ export function reshuffle<P>(
   const draws = new Draws(() => stage.random());
   const anyPlace = () => Math.floor(stage.random() * pieces.length);
   let best = draws.newShuffle(pieces);
-  let left = leftBy(best);
+  let least = leftBy(best);
+  let most = least;
   let drawn = 1;
   const search = () => {
-    for (const end = drawn + perStep; left && drawn < end; drawn++) {
+    for (const end = drawn + perStep; least && drawn < end; drawn++) {
       const next = drawn < wholeDraws ? draws.newShuffle(pieces) : [...best];
       if (drawn >= wholeDraws) {
         const [a, b] = [anyPlace(), anyPlace()];
         [next[a], next[b]] = [next[b], next[a]];
       }
-      const nextLeft = leftBy(next);
-      if (nextLeft <= left) [best, left] = [next, nextLeft];
+      const left = leftBy(next);
+      most = Math.max(most, left);
+      if (left <= least) [best, least] = [next, left];
     }
-    if (left && drawn < mostDraws) owner.scheduleOnce(search);
+    // Where all draws come to the same, no order helps.
+    const isVain = drawn >= (least === most ? wholeDraws : mostDraws);
+    if (least && !isVain) owner.scheduleOnce(search);
     else use(best);
   };
   search();
+}
+
+/** Whether any order of the pieces brings three alike together before there is no more room beside those that are held. */
+export function canMatch(kinds: readonly unknown[], held: readonly unknown[], room: number): boolean {
+  const count = (list: readonly unknown[], kind: unknown) => list.filter((one) => one === kind).length;
+  return [...new Set(kinds)].some((kind) => {
+    const missing = 3 - count(held, kind);
+    return missing <= room && missing <= count(kinds, kind);
+  });
 }

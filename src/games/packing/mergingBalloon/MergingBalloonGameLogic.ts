@@ -23,7 +23,7 @@ import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
-import { reshuffle } from '../../../kits/slots/reshuffle';
+import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { MergingBalloonBalloonCom, type MergingBalloonColorInfo } from './MergingBalloonBalloonCom';
 import { MergingBalloonDiskCom } from './MergingBalloonDiskCom';
@@ -31,7 +31,6 @@ import {
   type BalloonLevel,
   type Bunch,
   beside,
-  canMatch,
   fairQueue,
   inRows,
   isFree,
@@ -154,7 +153,12 @@ export default class MergingBalloonGameLogic extends Component {
     this.scheduleOnce(() => this.sortOpenedDisks());
   }
   canShuffleHelp(): boolean {
-    return canMatch(this.bunch);
+    const { held, disks } = this.bunch;
+    return canMatch(
+      this.placed.map(({ balloon }) => balloon.color),
+      held,
+      disks - held.length,
+    );
   }
   /** The balloons jostle until their new places are found. */
   shuffleAll(): void {

@@ -119,17 +119,6 @@ export function leftBy(bunch: Bunch): number {
   return left;
 }
 
-/** Whether any order of the balloons on the board lets three alike come together before the disks are full. */
-export function canMatch({ rows, held, disks }: Bunch): boolean {
-  const onBoard = rows.flat();
-  const count = (colours: readonly unknown[], colour: number) => colours.filter((one) => one === colour).length;
-  return onBoard.some((colour) => {
-    if (colour === undefined) return false;
-    const missing = 3 - count(held, colour);
-    return missing <= disks - held.length && missing <= count(onBoard, colour);
-  });
-}
-
 /** Whether a player gets through a queue without tools. */
 export function wins(level: BalloonLevel, queue: readonly number[]): boolean {
   const waiting = inRows(queue, level.maxColCount);

@@ -1,13 +1,24 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { assign, type Node, type Point, pictureNode, Sprite, type TouchEvent, tween } from '../../../engine';
+import {
+  assign,
+  type Node,
+  type Point,
+  pictureNode,
+  Sprite,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
+import { reshuffle } from '../../../kits/slots/reshuffle';
 import { rack, rackSlot } from '../common/mahjong/art';
-import { shuffleKinds } from '../common/mahjong/dealing';
 import { covers, needShowMask } from '../common/mahjong/PileTile';
 import { TripleStage } from '../common/mahjong/TripleStage';
+import { copyOf } from '../common/mahjong/triplePlayer';
 import { CrushComponent, crushItem } from './CrushComponent';
 import { closeUp, makeRoom, placeBelow } from './columns';
-import { randomCrushIds } from './deal';
+import { randomCrushIds, tilesLeft } from './deal';
 import { MahjongLevelCom } from './MahjongLevelCom';
 import { aboveBar, areamPer } from './things';
 
@@ -22,6 +33,7 @@ function flipOpen(tile: Node): void {
 export class MahjongBoard extends TripleStage<CrushComponent> {
   /** The reserve: kinds that no tile has got yet. */
   typeList: number[] = [];
+  isShuffling = false;
   private level!: Node;
 
   private get tileNodes(): Node[] {
@@ -65,6 +77,10 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
   }
 
   private onTouch({ location }: TouchEvent): void {
+    if (this.isShuffling) {
+      notYet(location);
+      return;
+    }
     if (this.bar.isFull) return;
     const hit = this.crushCptList
       .filter(({ node }) => node.holds(location))
@@ -92,10 +108,27 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
     }
   }
 
+  /** The tiles turn over and over until their new faces are found. */
   shuffle(): void {
-    shuffleKinds(this.crushCptList);
-    for (const node of this.tileNodes) flipOpen(node);
-    this.refreshMask();
+    const tiles = this.crushCptList;
+    const held = this.bottomCptList.map((tile) => tile.crushId);
+    const parts = this.tileNodes.flatMap((node) => node.children);
+    this.isShuffling = true;
+    for (const part of parts) tween(part).to(0.12, { scaleX: 0 }).to(0.12, { scaleX: 1 }).forever().start();
+    reshuffle(
+      this,
+      tiles.map((tile) => tile.crushId),
+      (kinds) => tilesLeft(copyOf(tiles, kinds), [...this.typeList], this.limitBottomNum, held),
+      (kinds) => {
+        this.isShuffling = false;
+        for (const part of parts) stopTweens(part);
+        for (const [i, tile] of tiles.entries()) {
+          tile.init(kinds[i]);
+          flipOpen(tile.node);
+        }
+        this.refreshMask();
+      },
+    );
   }
 
   backOne(): void {

@@ -10,6 +10,7 @@ import { MahjongBoard, slotOpened } from './MahjongBoard';
 /** Leads through the two stages and sells undo, shuffle and one more slot. */
 export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
   protected readonly logicType = MahjongBoard;
+  private readonly isReady = () => !this.levelLogic?.isShuffling;
 
   override onLoad(): void {
     super.onLoad();
@@ -28,12 +29,18 @@ export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
   }
 
   onClickRefresh(): void {
-    this.useTool({ reason: '麻将洗牌', apply: () => this.levelLogic?.shuffle() });
+    this.useTool({
+      reason: '麻将洗牌',
+      refuse: () => !this.levelLogic?.canShuffleHelp() && '洗牌也凑不成三张，先撤回吧',
+      isReady: this.isReady,
+      apply: () => this.levelLogic?.shuffle(),
+    });
   }
   onClickBack(): void {
     this.useTool({
       reason: '麻将撤回',
       refuse: () => !this.levelLogic?.canBackOne() && '没有可撤回麻将',
+      isReady: this.isReady,
       apply: () => this.levelLogic?.backOne(),
     });
   }

@@ -5,11 +5,12 @@ import { assign, ease, Label, type Node, type Point, type TouchEvent, tween } fr
 import { polygonsMeet } from '../../../engine/geometry';
 import { notYet } from '../../../kits/input/notYet';
 import { fairDeal } from '../../../kits/slots/deal';
-import { dealSets, draws, shuffleKinds } from '../common/mahjong/dealing';
+import { reshuffle } from '../../../kits/slots/reshuffle';
+import { dealSets, draws } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { CrushState, needShowMask } from '../common/mahjong/PileTile';
 import { TripleStage } from '../common/mahjong/TripleStage';
-import { clearsTriples } from '../common/mahjong/triplePlayer';
+import { copyOf, triplesLeft } from '../common/mahjong/triplePlayer';
 import { MEMajhongItemLogic } from './MEMajhongItemLogic';
 import { type BarNews, updateVideoBtn } from './things';
 
@@ -56,7 +57,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     const tiles = this.crushCptList;
     const isCleared = (ids: string[]) => {
       for (const [i, tile] of tiles.entries()) tile.crushId = ids[i];
-      const cleared = clearsTriples([...tiles], this.limitBottomNum);
+      const cleared = !triplesLeft([...tiles], this.limitBottomNum);
       for (const tile of tiles) tile.curState = CrushState.InList;
       return cleared;
     };
@@ -124,12 +125,30 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     this.tellBar();
   }
 
-  /** The tiles whirl round once, and come back with other faces. */
+  /** The tiles whirl round, mostly once, and come back with other faces. */
   onClickMix(): void {
     BlockTouchUI.showUI(notYet);
     this.isAtRest = false;
+    const tiles = this.crushCptList;
+    let ids: string[] | undefined;
+    const held = this.bottomCptList.map((tile) => tile.crushId);
+    const aside = this.waitMajhongCptList;
+    reshuffle(
+      this,
+      tiles.map((tile) => tile.crushId),
+      (drawn) => {
+        const freed = copyOf(
+          aside,
+          aside.map((tile) => tile.crushId),
+        ).map((tile) => ({ ...tile, overCrushList: [] }));
+        return triplesLeft([...copyOf(tiles, drawn), ...freed], this.limitBottomNum, held);
+      },
+      (drawn) => {
+        ids = drawn;
+      },
+    );
     let [radius, angle] = [80, 0];
-    for (const tile of this.crushCptList) {
+    for (const tile of tiles) {
       if (angle > 360) [radius, angle] = [radius + 10, 0];
       angle += 30 + draws.getRandomNum(0, 30);
       const turn = (angle * Math.PI) / 180;
@@ -140,17 +159,24 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
         .to(0.8, out(radius + 100))
         .start();
     }
-    tween(this.levelNode)
-      .delay(0.1)
-      .to(1, { angle: 360 }, ease.smooth)
-      .set({ angle: 0 })
-      .call(() => {
-        shuffleKinds(this.crushCptList);
-        for (const tile of this.crushCptList) tile.goHome();
-        this.comeToRest();
-        BlockTouchUI.hide();
-      })
-      .start();
+    const whirl = () =>
+      tween(this.levelNode)
+        .to(1, { angle: 360 }, ease.smooth)
+        .set({ angle: 0 })
+        .call(() => {
+          if (ids) this.comeBack(ids);
+          else whirl();
+        })
+        .start();
+    this.scheduleOnce(whirl, 0.1);
+  }
+  private comeBack(ids: readonly string[]): void {
+    for (const [i, tile] of this.crushCptList.entries()) {
+      tile.init(ids[i]);
+      tile.goHome();
+    }
+    this.comeToRest();
+    BlockTouchUI.hide();
   }
 
   protected slotPlace(slot: number): Point {

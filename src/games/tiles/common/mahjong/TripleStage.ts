@@ -5,6 +5,7 @@ import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
 import { assign, Component, type Point, stopTweens, tween } from '../../../../engine';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
+import { canMatch } from '../../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../../kits/slots/SlotRow';
 import { CrushState, type PileTile } from './PileTile';
 import { celebrate, pointAt } from './table';
@@ -58,6 +59,12 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
 
   canBackOne(): boolean {
     return this.moveCptList.length > 0;
+  }
+
+  /** Not once the bar has too little room for any three alike. */
+  canShuffleHelp(): boolean {
+    const kindsOf = (tiles: readonly T[]) => tiles.map((tile) => tile.crushId);
+    return canMatch(kindsOf(this.crushCptList), kindsOf(this.bottomCptList), this.bar.freeCount);
   }
 
   refreshMask(): void {
