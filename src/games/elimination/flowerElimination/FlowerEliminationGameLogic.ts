@@ -53,7 +53,9 @@ export class FlowerEliminationGameLogic extends Component {
     return !this.busyPotNum && !this.moveToBoxNum;
   }
   get advice(): Point | undefined {
-    return this.isAtRest && this.canTouch ? this.way.find((flower) => this.flowers.includes(flower))?.node.worldPlace : undefined;
+    return this.isAtRest && this.canTouch
+      ? this.way.find((flower) => this.flowers.includes(flower))?.node.worldPlace
+      : undefined;
   }
   isBoxesEmpty(): boolean {
     return !this.row.pieces.length;

@@ -16,13 +16,14 @@ import {
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { notYet } from '../../../kits/input/notYet';
+import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { cellPicture, foodPicture, framePicture, hotPotBottomCfgs, hotPotPadding, pitch } from './art';
 import { HPHotPotCom, hotpotPrefab } from './HPHotPotCom';
-import { creatFoods, eliminateNum, type Food, FoodGrid, type HotPotLevel, quickTake } from './model';
+import { creatFoods, eliminateNum, type Food, FoodGrid, type HotPotLevel, leftBy, quickTake } from './model';
 
 const hotPotMoveTime = 0.5;
 const flightTime = 0.3;
@@ -43,6 +44,7 @@ export class HotPotEliminationGameLogic extends Component {
   movingFoodNum = 0;
   /** From a pot's third food until the next pot has arrived. */
   isMovingHotPot = false;
+  isShuffling = false;
   private remianFoodNum = 0;
   private hotPotIndex = 0;
   private readonly hotPotComs: HPHotPotCom[] = [];
@@ -81,8 +83,12 @@ export class HotPotEliminationGameLogic extends Component {
     this.listenTo(App.inst, EventDef.GameRevive, this.unlockPanel);
   }
 
+  get isAtRest(): boolean {
+    return !this.isMovingHotPot && !this.isShuffling && !this.movingFoodNum;
+  }
   get advice(): Point | undefined {
-    const place = !this.isMovingHotPot && quickTake(this.grid, this.hotPotIds.slice(this.hotPotIndex));
+    const place =
+      !this.isMovingHotPot && !this.isShuffling && quickTake(this.grid, this.hotPotIds.slice(this.hotPotIndex));
     return place ? this.foodRoot.toWorld(this.middleOf(place)) : undefined;
   }
   middleOf({ x, y }: Cell): Point {
@@ -99,9 +105,34 @@ export class HotPotEliminationGameLogic extends Component {
   unlockPanel(): void {
     if (this.row.unlock()) this.itemPanels.find((panel) => panel.isLock)!.isLock = false;
   }
+  /** Not where only the wanted food could still be taken, and none is on the grid. */
+  canShuffleHelp(): boolean {
+    return this.row.freeCount > 1 || this.grid.laid.some(({ id }) => id === this.getCurHotPot().id);
+  }
+  /** The foods bob until their new places are found. */
   reshuffle(): void {
-    this.grid.reshuffle(() => stage.random());
-    this.showGrid();
+    const { grid } = this;
+    const bobbing = grid.laid.map((food) => this.foodComs.get(food)!.node);
+    for (const node of bobbing) tween(node).to(0.12, { scale: 0.85 }).to(0.12, { scale: 1 }).forever().start();
+    const panels = new SlotRow<number>(this.row.slots.length);
+    for (const { id } of this.row.pieces) panels.put(id);
+    const hotPotIds = this.hotPotIds.slice(this.hotPotIndex);
+    const served = this.getCurHotPot().count;
+    this.isShuffling = true;
+    reshuffle(
+      this,
+      grid.laid,
+      (foods) => leftBy(grid.copy().lay(foods), panels, hotPotIds, served),
+      (foods) => {
+        this.isShuffling = false;
+        for (const node of bobbing) {
+          stopTweens(node);
+          node.scale = 1;
+        }
+        grid.lay(foods);
+        this.showGrid();
+      },
+    );
   }
   packHotPot(): void {
     const pot = this.getCurHotPot();
@@ -184,7 +215,7 @@ export class HotPotEliminationGameLogic extends Component {
       const middle = this.middleOf(one);
       return Math.max(Math.abs(middle.x - x), Math.abs(middle.y - y)) <= pitch / 2;
     });
-    if (place && this.isMovingHotPot) notYet(location);
+    if (place && (this.isMovingHotPot || this.isShuffling)) notYet(location);
     else if (place) this.selectFood(place);
   }
   private selectFood(place: Cell): void {
