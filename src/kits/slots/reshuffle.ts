@@ -9,8 +9,8 @@ const mostDraws = 1000;
 /**
  * Shuffles pieces among their places, again and again and unseen, until a quick player clears the board. `leftBy` plays a
  * draw and answers how many pieces stay; `use` gets the draw, often at once. A long search goes on in the next steps,
- * so that no picture comes late: until then the owner keeps its input closed and something moving. `perStep` draws take
- * two milliseconds at most.
+ * so that no picture comes late: until then the owner keeps its input closed and something moving. Where a draw is
+ * played in less than a millisecond, more of them fit into a step.
  */
 export function reshuffle<P>(
   owner: Component,

@@ -4,19 +4,29 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
-import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
+import { notYet } from '../../../kits/input/notYet';
+import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { pitch } from './art';
 import { chainPrefab, EliminateChainChain } from './EliminateChainChain';
 import { Fittings } from './Fittings';
-import { type Chain, type ChainLevel, EliminateChainMap, type EliminateChainStep, type Link } from './model';
+import {
+  type Chain,
+  type ChainLevel,
+  EliminateChainMap,
+  type EliminateChainStep,
+  type Link,
+  leftBy,
+  quickTake,
+} from './model';
 
 /** The board changes at the tap; the pieces follow, and only the pop and the loss wait for a landing. */
 export class EliminateChainGameLogic extends Component {
   level!: ChainLevel;
   board!: EliminateChainMap;
   revokeStack: EliminateChainStep[] = [];
+  isShuffling = false;
   /** Kept for the revive, also when the take removed its chain and so emptied the stack. */
   private lastStep?: EliminateChainStep;
   private readonly eliminatingChains: Link[][] = [];
@@ -46,14 +56,9 @@ export class EliminateChainGameLogic extends Component {
   get chainsGroups(): Chain[] {
     return this.board.chains.filter(({ links }) => links.length);
   }
-  /** A free link of the colour that most are waiting for. */
   get advice(): Point | undefined {
-    const { board } = this;
-    const open = board.links.filter((link) => board.pathOf(link));
-    const worth = ({ color }: Link) =>
-      3 * board.row.ofKind(color).length + open.filter((its) => its.color === color).length;
-    const best = open.toSorted((a, b) => worth(b) - worth(a))[0];
-    return best && this.placeOf(board.cellOf(best));
+    const best = this.isShuffling ? undefined : quickTake(this.board);
+    return best && this.placeOf(this.board.cellOf(best));
   }
   /** The middle of a cell in the world. */
   placeOf(cell: Cell): Point {
@@ -77,11 +82,31 @@ export class EliminateChainGameLogic extends Component {
     this.refreshGroupChainData(step.chain);
     this.freshChainClickable();
   }
+  canShuffleHelp(): boolean {
+    const { links, row } = this.board;
+    const colorsOf = (list: readonly Link[]) => list.map(({ color }) => color);
+    return canMatch(colorsOf(links), colorsOf(row.pieces), row.freeCount);
+  }
+  /** The links tremble until their new colours are found. */
   shuffleAll(): void {
-    const { links } = this.board;
-    const colors = UtilsSystem.shuffle(links.map(({ color }) => color));
-    for (const [i, link] of links.entries()) link.color = colors[i];
-    this.freshChainClickable();
+    const { board } = this;
+    const { links } = board;
+    const tremble = () => {
+      for (const link of links) this.pieces.get(link)!.shake();
+    };
+    this.isShuffling = true;
+    this.schedule(tremble, 0.35);
+    reshuffle(
+      this,
+      links.map(({ color }) => color),
+      (colors) => leftBy(board.withColors(colors)),
+      (colors) => {
+        this.isShuffling = false;
+        this.unschedule(tremble);
+        for (const [i, link] of links.entries()) link.color = colors[i];
+        this.freshChainClickable();
+      },
+    );
   }
 
   private initChainsCfg(): void {
@@ -121,6 +146,10 @@ export class EliminateChainGameLogic extends Component {
   }
 
   private onTouchStart({ location }: TouchEvent): void {
+    if (this.isShuffling) {
+      notYet(location);
+      return;
+    }
     const { board } = this;
     const cell = this.layout.cellAt(this.chainRoot.toLocal(location));
     const link = cell && board.links.find((one) => isSameCell(board.cellOf(one), cell));

@@ -3,10 +3,12 @@ import { EliminateChainGameLogic } from './EliminateChainGameLogic';
 
 export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
   protected readonly logicType = EliminateChainGameLogic;
+  private readonly isReady = () => !this.levelLogic?.isShuffling;
 
   onClickRevoke(): void {
     this.useTool({
       refuse: () => !this.levelLogic?.revokeStack.length && '无法撤回',
+      isReady: this.isReady,
       apply: () => this.levelLogic?.revoke(),
     });
   }
@@ -18,7 +20,11 @@ export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
   }
   onClickShuffle(): void {
     this.useTool({
-      refuse: () => !this.levelLogic?.chainsGroups.length && '无法打乱',
+      refuse: () => {
+        if (!this.levelLogic?.chainsGroups.length) return '无法打乱';
+        return !this.levelLogic.canShuffleHelp() && '打乱也凑不成三个，先撤回或加一格吧';
+      },
+      isReady: this.isReady,
       apply: () => this.levelLogic?.shuffleAll(),
     });
   }

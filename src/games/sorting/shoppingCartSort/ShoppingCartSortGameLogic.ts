@@ -1,6 +1,5 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
-import { Draws } from '../../../core/services/Draws';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
@@ -20,8 +19,10 @@ import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
-import { dealCarts, findCups, intoRows } from './deal';
+import { reshuffle } from '../../../kits/slots/reshuffle';
+import { type CartPlan, dealCarts, findCups, intoRows, missingCups, plansOf, secondsACup } from './deal';
 import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
 import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';
 import { type CartLevel, cupPitch, cupStartPos, maxCupNum, path, seenColumns } from './ShoppingCartSortDef';
@@ -49,6 +50,7 @@ export default class ShoppingCartSortGameLogic extends Component {
   cupComs: ShoppingCartSortCupCom[][] = [];
   addCartTime = 0;
   isSlow = false;
+  isShuffling = false;
   slowTimeout = 0;
   private dragged?: { cup: ShoppingCartSortCupCom; row: number; column: number };
   private readonly finger = new FirstFinger();
@@ -117,6 +119,10 @@ export default class ShoppingCartSortGameLogic extends Component {
   private pickUp(location: Point): void {
     this.putBack();
     if (LevelOutcome.isDecided) return;
+    if (this.isShuffling) {
+      notYet(location);
+      return;
+    }
     const [found] = findCups(this.cupComs, (cup) => cup.canTouch && cup.node.holds(location), seenColumns);
     if (!found) return;
     const [row, column] = found;
@@ -183,10 +189,30 @@ export default class ShoppingCartSortGameLogic extends Component {
     for (const [row, column] of found.reverse()) this.removeCup(row, column);
     this.loadCart(cart, maxCupNum);
   }
+  /** While the carts roll on, their cups come into sight. */
   shuffleAll(): void {
     this.putBack();
-    this.cupComs = intoRows(new Draws(() => stage.random()).shuffle(this.cupComs.flat()));
-    for (const row of this.cupComs.keys()) this.paddingCup(row);
+    this.isShuffling = true;
+    const { level } = this;
+    const rolling = this.cartComs.map(({ color, cupNum, wayLeft, speed }): CartPlan => {
+      return { color, needs: maxCupNum - cupNum, enters: 0, due: wayLeft / speed - secondsACup };
+    });
+    const plans = [...rolling, ...plansOf(level, this.cartArr, level.addCartDelatTime - this.addCartTime)];
+    reshuffle(
+      this,
+      this.cupComs.flat(),
+      (cups) =>
+        missingCups(
+          plans,
+          cups.map(({ color }) => color),
+        ),
+      (cups) => {
+        this.isShuffling = false;
+        this.cupComs = intoRows(cups);
+        for (const row of this.cupComs.keys()) this.paddingCup(row);
+      },
+      30,
+    );
   }
 
   private onCountDownTimeFinish(): void {
