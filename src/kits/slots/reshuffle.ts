@@ -1,30 +1,38 @@
 import { Draws } from '../../core/services/Draws';
-import { type Component, stage } from '../../engine';
+import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
+import { type Component, type Node, stage, tween } from '../../engine';
+import { notYet } from '../input/notYet';
 
 /** So many draws are whole ones; later ones only let two pieces of the best draw trade places. */
 const wholeDraws = 50;
 /** Where nothing was found by then, the best draw has to do. */
 const mostDraws = 1000;
 
+interface Shuffle<P> {
+  /** In the order of their places. */
+  pieces: readonly P[];
+  /** Plays a draw as a quick player would, and answers how many pieces stay. */
+  leftBy: (drawn: readonly P[]) => number;
+  /** Gets the draw, mostly at once. */
+  deal: (drawn: P[]) => void;
+  /** What jostles while a long search goes on. */
+  nodes: readonly Node[];
+  /** So many draws are tried in a step; together they take two milliseconds or so. */
+  perStep?: number;
+}
+
 /**
- * Shuffles pieces among their places, again and again and unseen, until a quick player clears the board. `leftBy` plays a
- * draw and answers how many pieces stay; `use` gets the draw, often at once. A long search goes on in the next steps,
- * so that no picture comes late: until then the owner keeps its input closed and something moving. Where a draw is
- * played in less than a millisecond, more of them fit into a step.
+ * Shuffles pieces among their places, again and again and unseen, until a quick player clears the board. A long search is
+ * spread over steps, so that no picture comes late; until it ends the board is closed.
  */
-export function reshuffle<P>(
-  owner: Component,
-  pieces: readonly P[],
-  leftBy: (drawn: readonly P[]) => number,
-  use: (drawn: P[]) => void,
-  perStep = 3,
-): void {
+export function reshuffle<P>(owner: Component, { pieces, leftBy, deal, nodes, perStep = 3 }: Shuffle<P>): void {
   const draws = new Draws(() => stage.random());
   const anyPlace = () => Math.floor(stage.random() * pieces.length);
   let best = draws.newShuffle(pieces);
   let least = leftBy(best);
   let most = least;
   let drawn = 1;
+  /** Whether the best draw has to do: it is good, or none was found, or all come to the same. */
   const search = () => {
     for (const end = drawn + perStep; least && drawn < end; drawn++) {
       const next = drawn < wholeDraws ? draws.newShuffle(pieces) : [...best];
@@ -36,12 +44,44 @@ export function reshuffle<P>(
       most = Math.max(most, left);
       if (left <= least) [best, least] = [next, left];
     }
-    // Where all draws come to the same, no order helps.
-    const isVain = drawn >= (least === most ? wholeDraws : mostDraws);
-    if (least && !isVain) owner.scheduleOnce(search);
-    else use(best);
+    return !least || drawn >= (least === most ? wholeDraws : mostDraws);
   };
-  search();
+  if (search()) {
+    deal(best);
+    return;
+  }
+  BlockTouchUI.showUI(notYet);
+  const calm = jostle(nodes);
+  const goOn = () => {
+    if (!search()) {
+      owner.scheduleOnce(goOn);
+      return;
+    }
+    calm();
+    BlockTouchUI.hide();
+    deal(best);
+  };
+  owner.scheduleOnce(goOn);
+}
+
+/** Answers what ends it. */
+function jostle(nodes: readonly Node[]): () => void {
+  const stops = nodes.map((node) => {
+    const { angle } = node;
+    const shaking = tween(node)
+      .by(0.06, { angle: 7 })
+      .by(0.12, { angle: -14 })
+      .by(0.06, { angle: 7 })
+      .forever()
+      .start();
+    return () => {
+      shaking.stop();
+      node.angle = angle;
+    };
+  });
+  return () => {
+    for (const stop of stops) stop();
+  };
 }
 
 /** Whether any order of the pieces brings three alike together before there is no more room beside those that are held. */

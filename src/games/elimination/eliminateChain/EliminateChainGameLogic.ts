@@ -4,7 +4,6 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
-import { notYet } from '../../../kits/input/notYet';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
@@ -26,7 +25,6 @@ export class EliminateChainGameLogic extends Component {
   level!: ChainLevel;
   board!: EliminateChainMap;
   revokeStack: EliminateChainStep[] = [];
-  isShuffling = false;
   /** Kept for the revive, also when the take removed its chain and so emptied the stack. */
   private lastStep?: EliminateChainStep;
   private readonly eliminatingChains: Link[][] = [];
@@ -57,7 +55,7 @@ export class EliminateChainGameLogic extends Component {
     return this.board.chains.filter(({ links }) => links.length);
   }
   get advice(): Point | undefined {
-    const best = this.isShuffling ? undefined : quickTake(this.board);
+    const best = quickTake(this.board);
     return best && this.placeOf(this.board.cellOf(best));
   }
   /** The middle of a cell in the world. */
@@ -87,26 +85,18 @@ export class EliminateChainGameLogic extends Component {
     const colorsOf = (list: readonly Link[]) => list.map(({ color }) => color);
     return canMatch(colorsOf(links), colorsOf(row.pieces), row.freeCount);
   }
-  /** The links tremble until their new colours are found. */
   shuffleAll(): void {
     const { board } = this;
     const { links } = board;
-    const tremble = () => {
-      for (const link of links) this.pieces.get(link)!.shake();
-    };
-    this.isShuffling = true;
-    this.schedule(tremble, 0.35);
-    reshuffle(
-      this,
-      links.map(({ color }) => color),
-      (colors) => leftBy(board.withColors(colors)),
-      (colors) => {
-        this.isShuffling = false;
-        this.unschedule(tremble);
+    reshuffle(this, {
+      pieces: links.map(({ color }) => color),
+      leftBy: (colors) => leftBy(board.withColors(colors)),
+      nodes: links.map((link) => this.pieces.get(link)!.node),
+      deal: (colors) => {
         for (const [i, link] of links.entries()) link.color = colors[i];
         this.freshChainClickable();
       },
-    );
+    });
   }
 
   private initChainsCfg(): void {
@@ -146,10 +136,6 @@ export class EliminateChainGameLogic extends Component {
   }
 
   private onTouchStart({ location }: TouchEvent): void {
-    if (this.isShuffling) {
-      notYet(location);
-      return;
-    }
     const { board } = this;
     const cell = this.layout.cellAt(this.chainRoot.toLocal(location));
     const link = cell && board.links.find((one) => isSameCell(board.cellOf(one), cell));

@@ -3,12 +3,10 @@ import { EliminateChainGameLogic } from './EliminateChainGameLogic';
 
 export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
   protected readonly logicType = EliminateChainGameLogic;
-  private readonly isReady = () => !this.levelLogic?.isShuffling;
 
   onClickRevoke(): void {
     this.useTool({
       refuse: () => !this.levelLogic?.revokeStack.length && '无法撤回',
-      isReady: this.isReady,
       apply: () => this.levelLogic?.revoke(),
     });
   }
@@ -24,7 +22,6 @@ export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
         if (!this.levelLogic?.chainsGroups.length) return '无法打乱';
         return !this.levelLogic.canShuffleHelp() && '打乱也凑不成三个，先撤回或加一格吧';
       },
-      isReady: this.isReady,
       apply: () => this.levelLogic?.shuffleAll(),
     });
   }

@@ -2,9 +2,8 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import { assign, Component, type Point, stage, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { assign, Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
-import { notYet } from '../../../kits/input/notYet';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -53,9 +52,7 @@ export class FlowerEliminationGameLogic extends Component {
     return !this.busyPotNum && !this.moveToBoxNum;
   }
   get advice(): Point | undefined {
-    return this.isAtRest && this.canTouch
-      ? this.way.find((flower) => this.flowers.includes(flower))?.node.worldPlace
-      : undefined;
+    return this.isAtRest ? this.way.find((flower) => this.flowers.includes(flower))?.node.worldPlace : undefined;
   }
   isBoxesEmpty(): boolean {
     return !this.row.pieces.length;
@@ -101,28 +98,23 @@ export class FlowerEliminationGameLogic extends Component {
       this.flowerMoveToPot(flower, pot);
     }
   }
-  /** The flowers stay shrunk until their new kinds are found. */
   shuffleAll(): void {
     this.shuffleCount++;
-    this.canTouch = false;
     const { flowers } = this;
     const bed = this.bedOf(flowers);
-    for (const { node } of flowers) tween(node).to(0.15, { scale: 0.8 }).to(0.15, { scale: 0.5 }).forever().start();
-    reshuffle(
-      this,
-      bed.types,
-      (types) => quickWay({ ...bed, types }).left,
-      (types) => {
-        this.canTouch = true;
+    reshuffle(this, {
+      pieces: bed.types,
+      leftBy: (types) => quickWay({ ...bed, types }).left,
+      nodes: flowers.map(({ node }) => node),
+      deal: (types) => {
         for (const [i, flower] of flowers.entries()) {
           flower.type = types[i];
           flower.updateSprite();
-          stopTweens(flower.node);
           tween(flower.node).set({ scale: 0.5 }).to(0.2, { scale: 1 }).start();
         }
         this.way = quickWay({ ...bed, types }).way.map((i) => flowers[i]);
       },
-    );
+    });
   }
   private bedOf(flowers: readonly FlowerEliminationFlower[]): Bed {
     const boxes = new SlotRow<number>(this.row.slots.length);
@@ -166,10 +158,7 @@ export class FlowerEliminationGameLogic extends Component {
   }
 
   private onClick({ location }: TouchEvent): void {
-    if (!this.canTouch) {
-      notYet(location);
-      return;
-    }
+    if (!this.canTouch) return;
     const flower = this.flowers.find((one) => one.Clickable && one.hitTest(location));
     const box = this.boxes.find((one) => one.isLock && one.node.holds(location));
     const pot = this.pots.find((one) => one.isLock && one.node.child('lock')!.holds(location));

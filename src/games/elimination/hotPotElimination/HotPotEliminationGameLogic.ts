@@ -44,7 +44,6 @@ export class HotPotEliminationGameLogic extends Component {
   movingFoodNum = 0;
   /** From a pot's third food until the next pot has arrived. */
   isMovingHotPot = false;
-  isShuffling = false;
   private remianFoodNum = 0;
   private hotPotIndex = 0;
   private readonly hotPotComs: HPHotPotCom[] = [];
@@ -84,11 +83,10 @@ export class HotPotEliminationGameLogic extends Component {
   }
 
   get isAtRest(): boolean {
-    return !this.isMovingHotPot && !this.isShuffling && !this.movingFoodNum;
+    return !this.isMovingHotPot && !this.movingFoodNum;
   }
   get advice(): Point | undefined {
-    const place =
-      !this.isMovingHotPot && !this.isShuffling && quickTake(this.grid, this.hotPotIds.slice(this.hotPotIndex));
+    const place = !this.isMovingHotPot && quickTake(this.grid, this.hotPotIds.slice(this.hotPotIndex));
     return place ? this.foodRoot.toWorld(this.middleOf(place)) : undefined;
   }
   middleOf({ x, y }: Cell): Point {
@@ -109,30 +107,21 @@ export class HotPotEliminationGameLogic extends Component {
   canShuffleHelp(): boolean {
     return this.row.freeCount > 1 || this.grid.laid.some(({ id }) => id === this.getCurHotPot().id);
   }
-  /** The foods bob until their new places are found. */
   reshuffle(): void {
     const { grid } = this;
-    const bobbing = grid.laid.map((food) => this.foodComs.get(food)!.node);
-    for (const node of bobbing) tween(node).to(0.12, { scale: 0.85 }).to(0.12, { scale: 1 }).forever().start();
     const panels = new SlotRow<number>(this.row.slots.length);
     for (const { id } of this.row.pieces) panels.put(id);
     const hotPotIds = this.hotPotIds.slice(this.hotPotIndex);
     const served = this.getCurHotPot().count;
-    this.isShuffling = true;
-    reshuffle(
-      this,
-      grid.laid,
-      (foods) => leftBy(grid.copy().lay(foods), panels, hotPotIds, served),
-      (foods) => {
-        this.isShuffling = false;
-        for (const node of bobbing) {
-          stopTweens(node);
-          node.scale = 1;
-        }
+    reshuffle(this, {
+      pieces: grid.laid,
+      leftBy: (foods) => leftBy(grid.copy().lay(foods), panels, hotPotIds, served),
+      nodes: grid.laid.map((food) => this.foodComs.get(food)!.node),
+      deal: (foods) => {
         grid.lay(foods);
         this.showGrid();
       },
-    );
+    });
   }
   packHotPot(): void {
     const pot = this.getCurHotPot();
@@ -215,7 +204,7 @@ export class HotPotEliminationGameLogic extends Component {
       const middle = this.middleOf(one);
       return Math.max(Math.abs(middle.x - x), Math.abs(middle.y - y)) <= pitch / 2;
     });
-    if (place && (this.isMovingHotPot || this.isShuffling)) notYet(location);
+    if (place && this.isMovingHotPot) notYet(location);
     else if (place) this.selectFood(place);
   }
   private selectFood(place: Cell): void {

@@ -15,7 +15,6 @@ import {
   type Node,
   type Point,
   type Prefab,
-  stopTweens,
   type TouchEvent,
   tween,
 } from '../../../engine';
@@ -160,23 +159,15 @@ export default class MergingBalloonGameLogic extends Component {
       disks - held.length,
     );
   }
-  /** The balloons jostle until their new places are found. */
   shuffleAll(): void {
     const { bunch } = this;
     const width = this.level.maxColCount;
-    const nodes = this.placed.map(({ balloon }) => balloon.node);
-    for (const node of nodes) this.shake(node).forever().start();
-    this.animations++;
-    reshuffle(
-      this,
-      this.balloons.flat(),
-      (cells) => leftBy({ ...bunch, rows: coloursOf(inRows(cells, width)) }),
-      (cells) => {
-        this.animations--;
-        for (const node of nodes) stopTweens(node);
-        this.layAnew(inRows(cells, width));
-      },
-    );
+    reshuffle(this, {
+      pieces: this.balloons.flat(),
+      leftBy: (cells) => leftBy({ ...bunch, rows: coloursOf(inRows(cells, width)) }),
+      deal: (cells) => this.layAnew(inRows(cells, width)),
+      nodes: this.placed.map(({ balloon }) => balloon.node),
+    });
   }
   private layAnew(rows: Rows<Balloon>): void {
     this.balloons = rows;
@@ -277,16 +268,11 @@ export default class MergingBalloonGameLogic extends Component {
     for (const [r, c] of [[row, col], ...beside(row, col)]) {
       const balloon = this.balloons[r]?.[c];
       if (!balloon) continue;
+      const shake = tween(balloon.node);
+      for (const [x, y] of shakeSteps) shake.by(0.05, { x: x * this.fator, y: y * this.fator });
       this.animations++;
-      this.shake(balloon.node)
-        .call(() => this.animations--)
-        .start();
+      shake.call(() => this.animations--).start();
     }
-  }
-  private shake(balloon: Node) {
-    const shake = tween(balloon);
-    for (const [x, y] of shakeSteps) shake.by(0.05, { x: x * this.fator, y: y * this.fator });
-    return shake;
   }
 
   private disksOf(color: MergingBalloonColor): MergingBalloonDiskCom[] {

@@ -19,7 +19,6 @@ import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { type CartPlan, dealCarts, findCups, intoRows, missingCups, plansOf, secondsACup } from './deal';
@@ -50,7 +49,6 @@ export default class ShoppingCartSortGameLogic extends Component {
   cupComs: ShoppingCartSortCupCom[][] = [];
   addCartTime = 0;
   isSlow = false;
-  isShuffling = false;
   slowTimeout = 0;
   private dragged?: { cup: ShoppingCartSortCupCom; row: number; column: number };
   private readonly finger = new FirstFinger();
@@ -119,10 +117,6 @@ export default class ShoppingCartSortGameLogic extends Component {
   private pickUp(location: Point): void {
     this.putBack();
     if (LevelOutcome.isDecided) return;
-    if (this.isShuffling) {
-      notYet(location);
-      return;
-    }
     const [found] = findCups(this.cupComs, (cup) => cup.canTouch && cup.node.holds(location), seenColumns);
     if (!found) return;
     const [row, column] = found;
@@ -192,27 +186,26 @@ export default class ShoppingCartSortGameLogic extends Component {
   /** While the carts roll on, their cups come into sight. */
   shuffleAll(): void {
     this.putBack();
-    this.isShuffling = true;
     const { level } = this;
     const rolling = this.cartComs.map(({ color, cupNum, wayLeft, speed }): CartPlan => {
       return { color, needs: maxCupNum - cupNum, enters: 0, due: wayLeft / speed - secondsACup };
     });
     const plans = [...rolling, ...plansOf(level, this.cartArr, level.addCartDelatTime - this.addCartTime)];
-    reshuffle(
-      this,
-      this.cupComs.flat(),
-      (cups) =>
+    const cupComs = this.cupComs.flat();
+    reshuffle(this, {
+      pieces: cupComs,
+      leftBy: (cups) =>
         missingCups(
           plans,
           cups.map(({ color }) => color),
         ),
-      (cups) => {
-        this.isShuffling = false;
+      nodes: cupComs.map(({ node }) => node),
+      perStep: 30,
+      deal: (cups) => {
         this.cupComs = intoRows(cups);
         for (const row of this.cupComs.keys()) this.paddingCup(row);
       },
-      30,
-    );
+    });
   }
 
   private onCountDownTimeFinish(): void {

@@ -15,7 +15,7 @@ export default class ShoppingCartSortRootLogic extends ToolRoot<ShoppingCartSort
     PlaySoundMgr.playMusic('bgm');
   }
   override useTool(tool: Tool): void {
-    if (!this.isGameOver) super.useTool({ ...tool, isReady: () => !this.levelLogic?.isShuffling });
+    if (!this.isGameOver) super.useTool(tool);
   }
 
   onClickSlowDown(): void {

@@ -1,16 +1,6 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
-import {
-  assign,
-  type Node,
-  type Point,
-  pictureNode,
-  Sprite,
-  stopTweens,
-  type TouchEvent,
-  tween,
-} from '../../../engine';
-import { notYet } from '../../../kits/input/notYet';
+import { assign, type Node, type Point, pictureNode, Sprite, type TouchEvent, tween } from '../../../engine';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { rack, rackSlot } from '../common/mahjong/art';
 import { covers, needShowMask } from '../common/mahjong/PileTile';
@@ -33,7 +23,6 @@ function flipOpen(tile: Node): void {
 export class MahjongBoard extends TripleStage<CrushComponent> {
   /** The reserve: kinds that no tile has got yet. */
   typeList: number[] = [];
-  isShuffling = false;
   private level!: Node;
 
   private get tileNodes(): Node[] {
@@ -77,10 +66,6 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
   }
 
   private onTouch({ location }: TouchEvent): void {
-    if (this.isShuffling) {
-      notYet(location);
-      return;
-    }
     if (this.bar.isFull) return;
     const hit = this.crushCptList
       .filter(({ node }) => node.holds(location))
@@ -108,27 +93,21 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
     }
   }
 
-  /** The tiles turn over and over until their new faces are found. */
   shuffle(): void {
     const tiles = this.crushCptList;
     const held = this.bottomCptList.map((tile) => tile.crushId);
-    const parts = this.tileNodes.flatMap((node) => node.children);
-    this.isShuffling = true;
-    for (const part of parts) tween(part).to(0.12, { scaleX: 0 }).to(0.12, { scaleX: 1 }).forever().start();
-    reshuffle(
-      this,
-      tiles.map((tile) => tile.crushId),
-      (kinds) => tilesLeft(copyOf(tiles, kinds), [...this.typeList], this.limitBottomNum, held),
-      (kinds) => {
-        this.isShuffling = false;
-        for (const part of parts) stopTweens(part);
+    reshuffle(this, {
+      pieces: tiles.map((tile) => tile.crushId),
+      leftBy: (kinds) => tilesLeft(copyOf(tiles, kinds), [...this.typeList], this.limitBottomNum, held),
+      nodes: this.tileNodes,
+      deal: (kinds) => {
         for (const [i, tile] of tiles.entries()) {
           tile.init(kinds[i]);
           flipOpen(tile.node);
         }
         this.refreshMask();
       },
-    );
+    });
   }
 
   backOne(): void {

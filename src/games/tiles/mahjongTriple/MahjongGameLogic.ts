@@ -10,7 +10,6 @@ import { MahjongBoard, slotOpened } from './MahjongBoard';
 /** Leads through the two stages and sells undo, shuffle and one more slot. */
 export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
   protected readonly logicType = MahjongBoard;
-  private readonly isReady = () => !this.levelLogic?.isShuffling;
 
   override onLoad(): void {
     super.onLoad();
@@ -32,7 +31,6 @@ export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
     this.useTool({
       reason: '麻将洗牌',
       refuse: () => !this.levelLogic?.canShuffleHelp() && '洗牌也凑不成三张，先撤回吧',
-      isReady: this.isReady,
       apply: () => this.levelLogic?.shuffle(),
     });
   }
@@ -40,7 +38,6 @@ export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
     this.useTool({
       reason: '麻将撤回',
       refuse: () => !this.levelLogic?.canBackOne() && '没有可撤回麻将',
-      isReady: this.isReady,
       apply: () => this.levelLogic?.backOne(),
     });
   }

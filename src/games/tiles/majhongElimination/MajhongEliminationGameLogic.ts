@@ -125,30 +125,28 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     this.tellBar();
   }
 
-  /** The tiles whirl round, mostly once, and come back with other faces. */
   onClickMix(): void {
+    const kindsOf = (tiles: readonly MEMajhongItemLogic[]) => tiles.map((tile) => tile.crushId);
+    const tiles = this.crushCptList;
+    const aside = this.waitMajhongCptList;
+    const held = kindsOf(this.bottomCptList);
+    reshuffle(this, {
+      pieces: kindsOf(tiles),
+      leftBy: (ids) => {
+        // What was moved out lies free.
+        const free = aside.flatMap((tile) => copyOf([tile], [tile.crushId]));
+        return triplesLeft([...copyOf(tiles, ids), ...free], this.limitBottomNum, held);
+      },
+      nodes: tiles.map(({ node }) => node),
+      deal: (ids) => this.whirl(ids),
+    });
+  }
+  /** The tiles whirl round once, and come back with other faces. */
+  private whirl(ids: readonly string[]): void {
     BlockTouchUI.showUI(notYet);
     this.isAtRest = false;
-    const tiles = this.crushCptList;
-    let ids: string[] | undefined;
-    const held = this.bottomCptList.map((tile) => tile.crushId);
-    const aside = this.waitMajhongCptList;
-    reshuffle(
-      this,
-      tiles.map((tile) => tile.crushId),
-      (drawn) => {
-        const freed = copyOf(
-          aside,
-          aside.map((tile) => tile.crushId),
-        ).map((tile) => ({ ...tile, overCrushList: [] }));
-        return triplesLeft([...copyOf(tiles, drawn), ...freed], this.limitBottomNum, held);
-      },
-      (drawn) => {
-        ids = drawn;
-      },
-    );
     let [radius, angle] = [80, 0];
-    for (const tile of tiles) {
+    for (const tile of this.crushCptList) {
       if (angle > 360) [radius, angle] = [radius + 10, 0];
       angle += 30 + draws.getRandomNum(0, 30);
       const turn = (angle * Math.PI) / 180;
@@ -159,24 +157,19 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
         .to(0.8, out(radius + 100))
         .start();
     }
-    const whirl = () =>
-      tween(this.levelNode)
-        .to(1, { angle: 360 }, ease.smooth)
-        .set({ angle: 0 })
-        .call(() => {
-          if (ids) this.comeBack(ids);
-          else whirl();
-        })
-        .start();
-    this.scheduleOnce(whirl, 0.1);
-  }
-  private comeBack(ids: readonly string[]): void {
-    for (const [i, tile] of this.crushCptList.entries()) {
-      tile.init(ids[i]);
-      tile.goHome();
-    }
-    this.comeToRest();
-    BlockTouchUI.hide();
+    tween(this.levelNode)
+      .delay(0.1)
+      .to(1, { angle: 360 }, ease.smooth)
+      .set({ angle: 0 })
+      .call(() => {
+        for (const [i, tile] of this.crushCptList.entries()) {
+          tile.init(ids[i]);
+          tile.goHome();
+        }
+        this.comeToRest();
+        BlockTouchUI.hide();
+      })
+      .start();
   }
 
   protected slotPlace(slot: number): Point {
