@@ -115,8 +115,9 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
     const tile = this.takeBack();
     assign(tile.node, { x: tile.startX, y: below?.y ?? tile.startY });
     const column = this.tileNodes.filter((node) => node.x === tile.startX);
-    const isClosed = closeUp(column, this.node.child('bottomBg')!.y + aboveBar);
-    for (const node of below && !isClosed ? [below.anchor] : column) this.autoResetOverList(node.get(CrushComponent)!);
+    closeUp(column, this.node.child('bottomBg')!.y + aboveBar);
+    // What covered it when it was taken, if anything, has not come back yet.
+    for (const node of column) if (node !== tile.node) this.autoResetOverList(node.get(CrushComponent)!);
     this.refreshMask();
   }
 
