@@ -70,7 +70,10 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
     const hit = this.crushCptList
       .filter(({ node }) => node.holds(location))
       .sort((a, b) => b.node.zIndex - a.node.zIndex);
-    const tile = hit.find((one) => !needShowMask(one));
+    const open = this.crushCptList.filter((one) => !needShowMask(one));
+    // Of a heap's lower tiles only the edge looks out: who touches that means the tile on top.
+    const isOnTop = (one: CrushComponent) => hit.some((lower) => covers(one.node, lower.node, 0.5));
+    const tile = hit.find((one) => open.includes(one)) ?? open.find(isOnTop);
     if (!tile) {
       hit[0]?.wobble();
       return;
