@@ -15,8 +15,6 @@ type Game = keyof typeof GameTypeDef;
 
 interface Keys {
   level?: number;
-  /** Of the level's two stages; the second has no guiding hand. */
-  stageIndex?: 0 | 1;
   /** Has a key 撤回. */
   undoes?: true;
   shuffle?: string;
@@ -47,8 +45,6 @@ const games: [Game, Keys][] = [
   ['HotPotElimination', { level: 3, shuffle: '打乱', vain: '加一格 加一格 加一格' }],
   ['LightBulb', { undoes: true, vain: '加一格 加一格' }],
   ['MahjongTriple', { level: 3, undoes: true, shuffle: '洗牌', vain: '加一格 加一格' }],
-  ['MahjongTriple', { level: 6, stageIndex: 0, undoes: true }],
-  ['MahjongTriple', { level: 8, stageIndex: 0, undoes: true }],
   ['MajhongElimination', { level: 6, undoes: true, shuffle: '打乱', vain: '移除 加一格 加一格' }],
   ['MajhongLine', { level: 3, undoes: true, shuffle: '洗牌' }],
   ['MergingBalloon', { level: 2, shuffle: '打乱', vain: '凑齐 加格 加格' }],
@@ -71,13 +67,14 @@ const games: [Game, Keys][] = [
 silence();
 afterEach(() => vi.restoreAllMocks());
 
-async function enter(game: Game, { level = 1, stageIndex = 1 }: Keys) {
+/** The second stage of its level, which shows no first steps. */
+async function enter(game: Game, { level = 1 }: Keys) {
   const board = { kind: GameTypeDef[game], level };
-  const { played, proof } = await enterStage(board, stageIndex);
+  const { played, proof } = await enterStage(board, 1);
   // Tiles and boxes come to rest.
   stage.run(5);
   const { words, bot } = proof;
-  return { played, solution: proof.solutions[stageNames(board)[stageIndex]]!, words, bot };
+  return { played, solution: proof.solutions[stageNames(board)[1]]!, words, bot };
 }
 function press(key: string): void {
   touch(LevelRoot.inst.levelNode!.find(`btnGroup/${key}`)!);

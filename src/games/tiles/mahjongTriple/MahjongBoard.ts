@@ -116,7 +116,7 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
   backOne(): void {
     const below = placeBelow(this.moveCptList.at(-1)!.startX, this.tileNodes);
     const tile = this.takeBack();
-    assign(tile.node, { x: tile.startX, y: below?.y ?? tile.startY });
+    assign(tile.node, { x: tile.startX, y: below ?? tile.startY });
     const column = this.tileNodes.filter((node) => node.x === tile.startX);
     closeUp(column, this.node.child('bottomBg')!.y + aboveBar);
     // What covered it when it was taken, if anything, has not come back yet.
