@@ -6,7 +6,7 @@ import { notYet } from '../input/notYet';
 /** So many draws are whole ones; later ones only let two pieces of the best draw trade places. */
 const wholeDraws = 50;
 /** Where nothing was found by then, the best draw has to do. */
-const mostDraws = 1000;
+const mostDraws = 750;
 
 interface Shuffle<P> {
   /** In the order of their places. */
@@ -84,11 +84,24 @@ function jostle(nodes: readonly Node[]): () => void {
   };
 }
 
-/** Whether any order of the pieces brings three alike together before there is no more room beside those that are held. */
-export function canMatch(kinds: readonly unknown[], held: readonly unknown[], room: number): boolean {
+interface Kinds {
+  /** Of the pieces on the board, and of those that wait in the row. */
+  board: readonly unknown[];
+  held: readonly unknown[];
+  /** So many more have room in the row. */
+  room: number;
+  /** What comes onto the board as others are taken. */
+  later?: readonly unknown[];
+}
+
+/** Whether three alike can still come together if the pieces on the board only lie in the right order. */
+export function canMatch({ board, held, room, later = [] }: Kinds): boolean {
   const count = (list: readonly unknown[], kind: unknown) => list.filter((one) => one === kind).length;
-  return [...new Set(kinds)].some((kind) => {
+  return [...new Set([...board, ...later])].some((kind) => {
     const missing = 3 - count(held, kind);
-    return missing <= room && missing <= count(kinds, kind);
+    const there = count(board, kind);
+    if (there >= missing) return missing <= room;
+    // Something has to be taken before the others come.
+    return there + count(later, kind) >= missing && missing + (there ? 0 : 1) <= room;
   });
 }

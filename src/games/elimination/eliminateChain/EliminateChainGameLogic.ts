@@ -81,9 +81,14 @@ export class EliminateChainGameLogic extends Component {
     this.freshChainClickable();
   }
   canShuffleHelp(): boolean {
-    const { links, row } = this.board;
+    const { chains, links, row } = this.board;
     const colorsOf = (list: readonly Link[]) => list.map(({ color }) => color);
-    return canMatch(colorsOf(links), colorsOf(row.pieces), row.freeCount);
+    return canMatch({
+      board: colorsOf(links),
+      held: colorsOf(row.pieces),
+      room: row.freeCount,
+      later: colorsOf(chains.flatMap(({ inBox }) => inBox)),
+    });
   }
   shuffleAll(): void {
     const { board } = this;

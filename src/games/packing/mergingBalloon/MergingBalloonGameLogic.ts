@@ -153,11 +153,8 @@ export default class MergingBalloonGameLogic extends Component {
   }
   canShuffleHelp(): boolean {
     const { held, disks } = this.bunch;
-    return canMatch(
-      this.placed.map(({ balloon }) => balloon.color),
-      held,
-      disks - held.length,
-    );
+    const board = this.placed.map(({ balloon }) => balloon.color);
+    return canMatch({ board, held, room: disks - held.length, later: this.balloonColorArr });
   }
   shuffleAll(): void {
     const { bunch } = this;

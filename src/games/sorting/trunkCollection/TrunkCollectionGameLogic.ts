@@ -103,12 +103,8 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
     this.freshTrunkClickable();
   }
   canShuffleHelp(): boolean {
-    const room = this.openBoxCount - this.held.length;
-    return canMatch(
-      this.placed.map(({ item }) => item.type),
-      this.held,
-      room,
-    );
+    const { placed, held, openBoxCount } = this;
+    return canMatch({ board: placed.map(({ item }) => item.type), held, room: openBoxCount - held.length });
   }
   shuffleMap(): void {
     const { placed, held, kinds, openBoxCount } = this;

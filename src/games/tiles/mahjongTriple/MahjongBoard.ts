@@ -21,8 +21,6 @@ function flipOpen(tile: Node): void {
 
 /** One stage: tiles hang in columns, and the lowest of each can be taken. */
 export class MahjongBoard extends TripleStage<CrushComponent> {
-  /** The reserve: kinds that no tile has got yet. */
-  typeList: number[] = [];
   private level!: Node;
 
   private get tileNodes(): Node[] {

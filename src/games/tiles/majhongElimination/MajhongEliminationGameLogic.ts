@@ -20,8 +20,6 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
   dropTime = 0.4;
   /** Between the starts of two falls. */
   dropDeltaTime = 0.05;
-  /** Moved out of the bar. */
-  waitMajhongCptList: MEMajhongItemLogic[] = [];
   /** How many have not vanished yet. */
   totalMajhongNum = 0;
   private levelNode!: Node;

@@ -186,6 +186,7 @@ export class MahjongLineGameLogic extends TimedStage {
       pieces: tiles.map((tile) => tile.crushId),
       leftBy: (ids) => linksLeft(this.mapLogic, tiles, ids),
       nodes: tiles.map(({ node }) => node),
+      perStep: 6,
       deal: (ids) => {
         this.hold();
         this.scheduleOnce(() => {

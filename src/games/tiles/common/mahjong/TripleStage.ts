@@ -19,6 +19,10 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
   crushCptList: T[] = [];
   /** The tiles in the bar, in the order in which they were taken. */
   moveCptList: T[] = [];
+  /** The reserve: kinds that no tile has got yet. */
+  typeList: T['crushId'][] = [];
+  /** Moved out of the bar. */
+  waitMajhongCptList: T[] = [];
   /** Whether the tiles of the board lie where they belong. */
   isAtRest = false;
   protected bar!: SlotRow<T>;
@@ -64,7 +68,12 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
   /** Not once the bar has too little room for any three alike. */
   canShuffleHelp(): boolean {
     const kindsOf = (tiles: readonly T[]) => tiles.map((tile) => tile.crushId);
-    return canMatch(kindsOf(this.crushCptList), kindsOf(this.bottomCptList), this.bar.freeCount);
+    return canMatch({
+      board: kindsOf([...this.crushCptList, ...this.waitMajhongCptList]),
+      held: kindsOf(this.bottomCptList),
+      room: this.bar.freeCount,
+      later: this.typeList,
+    });
   }
 
   refreshMask(): void {
