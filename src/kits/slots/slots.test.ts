@@ -32,7 +32,7 @@ test('a deal mixes within its groups only, and loses no set', () => {
 
 test.each([
   ['aab', 'bcd', '', 1, false],
-  ['aab', 'bcc', '', 1, true],
+  ['aac', 'bcc', '', 1, true],
   ['aab', 'bbcd', '', 2, true],
   ['aaa', 'b', '', 2, false],
   ['bcd', 'aab', 'a', 1, false],
