@@ -62,6 +62,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.clickInputNode = this.node.child('clickInput')!;
     this.colliderNodeParent = this.node.child('colliderNodeParent') ?? this.node.find('levelNode/colliderNodeParent')!;
     this.countDown = this.node.first(CountDown);
+    if (this.countDown) this.countDown.mayStillWin = () => this.mayStillWin();
     this.initCheckNum();
     this.listenTo(QuonEventDispatcher, Events.SelectScrew, this.onSelectScrew);
     this.listenTo(QuonEventDispatcher, Events.ClickHole, this.onClickHole);
@@ -73,8 +74,11 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     ScrewHistory.record();
   }
 
+  private get boards(): Node[] {
+    return this.colliderNodeParent.children.filter(outlineOf);
+  }
   initCheckNum(): void {
-    this.checkNum = this.colliderNodeParent.children.filter(outlineOf).length;
+    this.checkNum = this.boards.length;
   }
 
   override onUpdateFrameLoop(dt: number): void {
@@ -222,6 +226,12 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     else this.gameOver(true, this.winDeltaTime);
   }
 
+  /** A screw leaves its hole, or all boards that are left fall. One that has come to rest needs another move. */
+  private mayStillWin(): boolean {
+    const isLeaving = (board: Node) =>
+      this.dropNodeArr.includes(board) || (board.group === 'dropNode' && board.get(RigidBody)!.awake);
+    return this.isPlayAnim || this.node.all(ScrewNode).some(({ isBroken }) => isBroken) || this.boards.every(isLeaving);
+  }
   onCountDownTimeFinish(): void {
     MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI));
   }

@@ -1,6 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { App } from '../../../../core/app/App';
-import { EventDef } from '../../../../core/app/EventDef';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { type Node, stage } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
@@ -80,14 +78,13 @@ test.each<[string, Solution, number]>([
   expect(ScrewHistory.canBack()).toBe(false);
 });
 
-test('a last board that falls after the time is up wins with the revive', () => {
-  play(['0>5', '1>6', { wait: 2 }, '2>0', '3>7']);
+test.each<[string, Solution, boolean]>([
+  ['wins once the last board has fallen', ['2>0', '3>7'], true],
+  ['loses while a board hangs', ['2>0'], false],
+])('who is out of time %s', (_, solution, wins) => {
+  play(['0>5', '1>6', { wait: 2 }, ...solution]);
   const logic = ScrewHistory.funnyScrewGameLogic;
   logic.countDown!.timeCount = -1;
   stage.run(3);
-  expect([LevelOutcome.isDecided, logic.isGameOver]).toEqual([true, false]);
-  LevelOutcome.open();
-  App.inst.dispatchEventWith(EventDef.GameRevive);
-  stage.run(0.1);
-  expect([logic.countDown!.timeCount, logic.isGameOver]).toEqual([60, true]);
+  expect([LevelOutcome.isDecided, logic.isGameOver]).toEqual([true, wins]);
 });
