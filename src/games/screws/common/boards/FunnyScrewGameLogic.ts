@@ -109,7 +109,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     } else if (isCanBreak) {
       this.canBreakScrew = screw;
       screw.showCracks(++this.clcikTime);
-      if (this.clcikTime >= 3) this.breakScrew(screw, weldNode);
+      if (this.clcikTime >= 3) this.breakScrew(screw);
     }
   }
 
@@ -118,7 +118,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.currSelectScrew = this.currSerlectScrewWeldNode = undefined;
   }
 
-  private breakScrew(screw: ScrewNode, hole: Node): void {
+  private breakScrew(screw: ScrewNode): void {
     // At once, or a seventh tap would lift what is about to vanish.
     screw.isBroken = true;
     this.scheduleOnce(() => {
@@ -128,7 +128,9 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.scheduleOnce(() => {
       screw.node.active = false;
       screw.node.remove();
-      this.release(hole);
+      // An undo may have brought it back to another hole meanwhile.
+      this.release(screw.weldJoint.other!.node);
+      screw.weldJoint.other = undefined;
     }, 0.47);
   }
 
@@ -195,11 +197,15 @@ export class FunnyScrewGameLogic extends GameLogicBase {
   private release(hole: Node): void {
     const falling = () => this.colliderNodeParent.children.filter(({ group }) => group === 'dropNode').length;
     const before = falling();
-    send(Events.UnRevoluteJoint, { revoluteNode: hole });
-    hole.get(HoleNode)!.setWeldState(false);
+    this.unpin(hole);
     if (falling() === before) return;
     PlaySoundMgr.playSound('fall');
     Onlooker.cheer(this.node);
+  }
+
+  unpin(hole: Node): void {
+    send(Events.UnRevoluteJoint, { revoluteNode: hole });
+    hole.get(HoleNode)!.setWeldState(false);
   }
 
   onKeyBeHit({ data: { keyNode } }: Event<{ keyNode: Node }>): void {

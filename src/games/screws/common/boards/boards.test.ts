@@ -78,6 +78,19 @@ test.each<[string, Solution, number]>([
   expect(ScrewHistory.canBack()).toBe(false);
 });
 
+test.each<[string, Solution]>([
+  ['goes', ['0!']],
+  ['has gone', ['0!', { wait: 1 }]],
+  ['has gone from another hole', ['0>5', '5!', { wait: 1 }]],
+  ['has gone, and its hole is taken', ['0!', { wait: 1 }, '2>0', '1>6']],
+])('an undo after a screw %s hangs boards from those that are there alone', (_, solution) => {
+  play(solution, { breakable: 0 });
+  while (ScrewHistory.canBack()) ScrewHistory.back();
+  stage.run(1);
+  expect(ScrewHistory.boxList.map(pinsOf)).toEqual([[1], [2, 3]]);
+  expect(filled()).toEqual([1, 2, 3]);
+});
+
 test.each<[string, Solution, boolean]>([
   ['wins once the last board has fallen', ['2>0', '3>7'], true],
   ['loses while a board hangs', ['2>0'], false],
