@@ -160,7 +160,10 @@ export class DartBalloonGameLogic extends Component {
   }
   onClickRemove(): void {
     // With no balloon to tap, the removal would shut the darts off for good.
-    if (!this.balloonList.some((one) => one.isLife)) return;
+    if (!this.balloonList.some((one) => one.isLife)) {
+      CommonTipSystem.showCommonTip('没有可消除的气球');
+      return;
+    }
     this.isRemove = true;
     this.removeMask.active = true;
   }
@@ -169,7 +172,8 @@ export class DartBalloonGameLogic extends Component {
     this.tipDart = this.tip();
     this.isTip = this.tipDart !== undefined;
     this.mask.active = this.isTip;
-    this.tipDart?.showHinted(true);
+    if (this.tipDart) this.tipDart.showHinted(true);
+    else CommonTipSystem.showCommonTip('没有可提示的飞镖');
   }
 
   private tip(): DartLogic | undefined {

@@ -83,6 +83,17 @@ test('the removal clears the way; the last dart may fly beyond the time', () => 
   expect(GamingData.curGamePro).toBe(2);
 });
 
+test('hint and removal say that they find nothing', () => {
+  const { board, tap, told } = begin();
+  tap(0);
+  tap('提示');
+  expect([told.at(-1), board.isTip]).toEqual(['没有可提示的飞镖', false]);
+  tap('消除');
+  touch(board.balloonList[1].node);
+  tap('消除');
+  expect([told.at(-1), board.isRemove]).toEqual(['没有可消除的气球', false]);
+});
+
 test('a won wall takes no throw back', () => {
   const { board, tap, told, shown } = begin();
   tap('消除');
