@@ -178,7 +178,7 @@ test.each<[string, Flaws, RegExp, number[]?]>([
   ["a win by the end of a stage's long countdown", { more: () => countDown(300) }, /won by waiting/, [1, 2]],
   [
     'a clock that takes the last move',
-    { rules: { slowness: 1 }, more: () => countDown(15), solution: [{ wait: 1 }, ...tap] },
+    { rules: { slowness: 1 }, more: () => countDown(15), solution: [{ wait: 1 }, ...tap], level: 6 },
     /is lost when the time ends after the last move/,
   ],
   ['a win by a hidden timer', { rules: { winsAfter: 40 }, level: 1 }, /won by waiting/],

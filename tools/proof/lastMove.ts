@@ -5,8 +5,8 @@ import { type Board, enterStage } from './game';
 import { stageNames } from './stages';
 
 /**
- * Whether the time can take a win. Who makes the last move in time has won, however long its pieces are on their way: so a stage
- * is played once to see when its last touch is over, and again with clocks that run out right then.
+ * Whether the time takes a win. Who makes the last move in time has won, however long its pieces are on their way: so a
+ * stage is played once to see when its last touch is over, and again with clocks that run out right then.
  */
 export async function losesLastMove(board: Board, index: number): Promise<boolean> {
   const play = async (look: (clocks: CountDown[]) => Pick<Run, 'instead' | 'watch'>) => {

@@ -43,7 +43,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
     tween(this.btnTip.child('sign')!).to(0.5, { scale: 1.1 }).to(0.5, { scale: 0.8 }).forever().start();
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.ShowTip, this.showZKTip);
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.HoleBought, this.noteBored);
-    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, this.hideZKTip);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, this.onUnlock);
   }
 
   // Playing and pausing is left to the stage, which is a level logic itself.
@@ -80,12 +80,15 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
     if (this.isZuanKong || this.curSubLevel !== GamePro.level2 || !this.levelLogic || !this.hasLock) return;
     this.zhuankongTip.active = true;
     // The stage's own word has stood in that place long enough to be read.
-    const note = this.levelLogic.node.child('keyNote');
-    if (note) note.active = false;
+    this.hideKeyNote();
   }
-
-  private hideZKTip(): void {
+  private onUnlock(): void {
     this.zhuankongTip.active = false;
+    this.hideKeyNote();
+  }
+  private hideKeyNote(): void {
+    const note = this.levelLogic?.node.child('keyNote');
+    if (note) note.active = false;
   }
 
   onClickBack(): void {
