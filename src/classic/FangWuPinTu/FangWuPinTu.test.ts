@@ -234,6 +234,24 @@ describe('the clock', () => {
     expect(isPale()).toBe(false);
   });
 
+  it.each(['btn_Pause', 'btn_AddTime'])('never runs under a window that %s opens in the last moment', (key) => {
+    for (const late of [0, 1, 2, 8, 14]) {
+      open();
+      game().start_Count_Down(1);
+      const { x, y } = seen(key)[0].worldPlace;
+      const finger = stage.finger().down(x, y);
+      for (let step = 0; step < 59 - late; step++) stage.step();
+      finger.up();
+      stage.run(1);
+      const isLost = isOpen('Scene_Failed_FangWuPinTu');
+      if (isLost) tap('btn_AddTime');
+      const before = left();
+      stage.run(3);
+      const isOver = isOpen('UI_Pause') || isOpen('UI_AddTime_FangWuPinTu');
+      expect([late, isOver, left() < before]).toEqual([late, !isLost, isLost]);
+    }
+  });
+
   it('stops at a win, also when the last piece is in the air as it runs out', () => {
     open();
     solve();
