@@ -407,7 +407,8 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
     this.put_Down();
     if (this.isWon) return;
     // What opened in the last moment had not stopped the clock yet. It would still lie there when more time is taken.
-    for (const window of [UI._Pause, UI._AddTime_FangWuPinTu]) Scene_Mgr.Instance.Scene_Handler(window)?.close();
+    for (const window of [UI._Pause, UI._AddTime_FangWuPinTu, UI._Tips_FangWuPinTu])
+      Scene_Mgr.Instance.Scene_Handler(window)?.close();
     this.add_Child(SCENE._Failed_FangWuPinTu, bundle);
   }
   show_Success(): void {
