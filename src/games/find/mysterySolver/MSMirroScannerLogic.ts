@@ -11,7 +11,7 @@ export class MSMirroScannerLogic extends MirroScannerLogic {
 
   override clickDouble(event: TouchEvent): void {
     for (const clue of this.tappedBy(event)) {
-      this.opening.add(clue);
+      if (!clue.isFind) this.opening.add(clue);
       const find = () => {
         this.opening.delete(clue);
         clue.setFind();
