@@ -128,13 +128,14 @@ test.each<[number, number, number | undefined]>([
   expect(moves.aiSelectMovePoint(4, 1, player)).toBe(step);
 });
 
-test('the painted line has to be rubbed first, which may begin on the stones at its ends', () => {
+test('the painted line has to be rubbed first, which may begin and end on the stones at its ends', () => {
   const { points, lines, rub, solution } = stored[56030] as ChaseLevel;
   const [from, to] = lines[rub!].slice(0, 2).map((end) => points[end]);
   const middle: Spot = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
   expect(play(stored[56030], solution.slice(1), 56030)).not.toBe(true);
   for (const end of [from, to])
-    expect(play(stored[56030], [{ drag: [end, middle, to, middle] }, ...solution.slice(1)], 56030)).toBe(true);
+    for (const rest of [middle, end])
+      expect(play(stored[56030], [{ drag: [end, middle, to, rest] }, ...solution.slice(1)], 56030)).toBe(true);
 });
 
 test.each<[string, string[], boolean | undefined]>([
