@@ -128,14 +128,16 @@ test.each<[number, number, number | undefined]>([
   expect(moves.aiSelectMovePoint(4, 1, player)).toBe(step);
 });
 
-test('the painted line has to be rubbed first, which may begin and end on the stones at its ends', () => {
+test('the painted line has to be rubbed first, which may begin on the stones at its ends', () => {
   const { points, lines, rub, solution } = stored[56030] as ChaseLevel;
   const [from, to] = lines[rub!].slice(0, 2).map((end) => points[end]);
   const middle: Spot = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
   expect(play(stored[56030], solution.slice(1), 56030)).not.toBe(true);
   for (const end of [from, to])
-    for (const rest of [middle, end])
-      expect(play(stored[56030], [{ drag: [end, middle, to, rest] }, ...solution.slice(1)], 56030)).toBe(true);
+    expect(play(stored[56030], [{ drag: [end, middle, to, middle] }, ...solution.slice(1)], 56030)).toBe(true);
+  // One that comes back to the stone where it began sends nobody there.
+  play(stored[56030], [{ drag: [from, to, from] }], 56030);
+  expect(BBGameLogic1.inst.playerPointMsg[own]).not.toBe(lines[rub!][0]);
 });
 
 test.each<[string, string[], boolean | undefined]>([
