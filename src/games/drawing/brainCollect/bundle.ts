@@ -9,7 +9,7 @@ export default gameBundle({
   folder: 'BrainCollect',
   levels,
   level: brainCollectLevel,
-  tips: true,
+  tips: 'judged',
   texts,
   res: ropeResources,
 });
