@@ -64,11 +64,14 @@ export const tipPicture = (
   level: Node,
   solution: Solution,
   words?: (move: string) => Solution,
-  isJudged = false,
-): Node => stepsPicture(level, stepsOf(solution, words), isJudged);
+  isRedone = false,
+): Node => stepsPicture(level, stepsOf(solution, words), isRedone);
 
-/** Where strokes are judged as they end, nothing stays of a single one, and there is nothing to begin anew. */
-export function stepsPicture(level: Node, steps: readonly Step[], isJudged = false): Node {
+/**
+ * Whoever did something else has to begin anew, unless a step `isRedone`: the right one is simply done after a wrong one, or
+ * that has lost the level. Of several, earlier ones stay all the same.
+ */
+export function stepsPicture(level: Node, steps: readonly Step[], isRedone = false): Node {
   const { x, y, scaleX, scaleY } = level;
   const seenAt = (spot: Spot): Spot =>
     level.get(FillScreen) ? [x + scaleX * spot[0], y + scaleY * spot[1]] : [spot[0], spot[1]];
@@ -76,7 +79,7 @@ export function stepsPicture(level: Node, steps: readonly Step[], isJudged = fal
   const lowest = board.y - shownHeight(level) / 2 + 24;
   const seen = steps.filter(({ taps, ways }) => !taps || seenAt(ways[0][0])[1] > lowest);
   const tip = framed(level, stillOf(level), stepMarks(seen, seenAt));
-  return steps.length > Number(isJudged) ? asWay(tip) : tip;
+  return steps.length > Number(isRedone) ? asWay(tip) : tip;
 }
 
 /** Where a way begins here, it has this colour. */
@@ -88,7 +91,7 @@ export interface ColouredStart {
 /** How far a finger is from whom it takes along, at most. */
 const reach = 90;
 
-/** The ways of a solution in the colours of those who go them, each judged as it ends. */
+/** The ways of a solution in the colours of those who go them, each judged as it ends, or drawn anew. */
 export function colouredTip(level: Node, solution: Solution, starts: readonly ColouredStart[]): Node {
   const colourAt = ([x, y]: Spot) => starts.find((start) => Math.hypot(start.x - x, start.y - y) < reach)?.colour;
   return stepsPicture(

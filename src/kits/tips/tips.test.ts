@@ -216,11 +216,11 @@ test('a cord is stretched between the two that it holds', () => {
   expect(seen()).toEqual([100, -90]);
 });
 
-test('whoever did something else begins anew, but for a single stroke that is judged as it ends', () => {
-  const asks = (tips: true | 'judged', ...solution: Solution) =>
+test('whoever did something else begins anew, but for a single step that can be redone', () => {
+  const asks = (tips: true | 'redone', ...solution: Solution) =>
     openTip(begin(gameBundle({ folder: 'sample', levels: { 7: { solution } }, level: () => node('level'), tips })))
       .name === wayFromStart;
-  expect([asks(true, way), asks('judged', way), asks('judged', way, way)]).toEqual([true, false, true]);
+  expect([asks(true, way), asks('redone', way), asks('redone', way, way)]).toEqual([true, false, true]);
 });
 
 test('a single step stands still', () => {

@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: drawACircleLevel,
   texts,
-  tips: 'judged',
+  tips: 'redone',
   res: ropeResources,
 });
