@@ -61,7 +61,7 @@ test.each([
 const { LineHome, BrainIncision, DrawACircle, DrawlineClassify, TrainGohome, ExtremeRescue, SaveGoal } = GameTypeDef;
 const { OneStrokePassDoor, MergeBattle, KingLine, BrainCollect, NumLine } = GameTypeDef;
 
-test.each([
+const strokes = [
   LineHome,
   BrainIncision,
   DrawACircle,
@@ -74,28 +74,33 @@ test.each([
   KingLine,
   BrainCollect,
   NumLine,
-])('a stroke that a window breaks off decides nothing in kind %i', async (kind) => {
-  silence();
-  const board = { kind, level: 1 };
-  const { proof, nextStage } = await enterProof(board);
-  const root = nextStage();
-  const { solutions, words, bot } = proof;
-  const solution = solutions[stageNames(board)[0]]!;
-  const stroke = replay(solution, { root, words, bot, heard: () => false });
-  const go = (steps: number) => {
-    for (; steps > 0; steps--) {
-      stroke.next();
-      stage.step();
-    }
-  };
-  go(14);
-  LevelRoot.still = true;
-  go(30);
-  LevelRoot.still = false;
-  stage.finger().up();
-  stage.run(0.5);
-  expect([playOut({ root, solution, words, bot }).win, takeErrors()]).toEqual([true, []]);
-});
+];
+test.each(strokes.flatMap((kind) => [[kind, 'window'] as const, [kind, 'call'] as const]))(
+  'in kind %i a stroke that a %s breaks off decides nothing',
+  async (kind, breaker) => {
+    silence();
+    const board = { kind, level: 1 };
+    const { proof, nextStage } = await enterProof(board);
+    const root = nextStage();
+    const { solutions, words, bot } = proof;
+    const solution = solutions[stageNames(board)[0]]!;
+    const stroke = replay(solution, { root, words, bot, heard: () => false });
+    const go = (steps: number) => {
+      for (; steps > 0; steps--) {
+        stroke.next();
+        stage.step();
+      }
+    };
+    go(14);
+    if (breaker === 'call') stage.finger().cancel();
+    LevelRoot.still = breaker === 'window';
+    go(30);
+    LevelRoot.still = false;
+    stage.finger().up();
+    stage.run(0.5);
+    expect([playOut({ root, solution, words, bot }).win, takeErrors()]).toEqual([true, []]);
+  },
+);
 
 const { RiverChallenge, ActionGame, SaveNewYearPig, IntellectOrange, RecaptureQY } = GameTypeDef;
 

@@ -99,14 +99,17 @@ test('a won level: the banner, then the window, whose key leads on', () => {
   expect(GamingData.gameState).toBe(GameLogicState.Playing);
 });
 
-test('who taps on to hurry the banner is not back in the level', () => {
-  logic().gameOver(true);
-  while (!isOpen('GameWinUI')) stage.step();
-  tap('GameWinUI', 'btnReplay');
-  expect(isOpen('GameWinUI')).toBe(true);
+test.each<[string, 'GameWinUI' | 'GameWinNewUI', string, () => void]>([
+  ['is not back in the level', 'GameWinUI', 'btnReplay', () => logic().gameOver(true)],
+  ['sees no video', 'GameWinNewUI', 'btnDouble', () => MainUIUtils.showGameWin(0)],
+])('who taps on to hurry the banner %s', (_, window, key, win) => {
+  win();
+  while (!windowOf(window)?.isShowing) stage.step();
+  tap(window, key);
+  expect(isOpen(window)).toBe(true);
   stage.run(0.8);
-  tap('GameWinUI', 'btnReplay');
-  expect(isOpen('GameWinUI')).toBe(false);
+  tap(window, key);
+  expect(isOpen(window)).toBe(false);
 });
 
 test('after the last level of a list the ribbon says that all are won', () => {
