@@ -152,6 +152,23 @@ test.each<[number, number, Solution?]>([
   expect(playOut({ root, solution: rest, words, bot }).win).toBe(true);
 });
 
+test('a circle that drops into its goal as the tip is asked for wins, and no tip is spent', async () => {
+  silence();
+  const { proof, root } = await enterProof({ kind: GameTypeDef.CirclePuzzle, level: 1 });
+  stage.run(1);
+  const [turn] = proof.words!(proof.solutions[76001]![0] as string) as { drag: Spot[] }[];
+  const [from, ...way] = turn.drag.map(([x, y]) => root.toWorld({ x, y }));
+  const held = stage.finger(1).down(from.x, from.y);
+  for (const { x, y } of way) {
+    stage.step();
+    held.move(x, y);
+  }
+  StorageData.firstMainLevelFreeTipVideo = 2;
+  tap(part('GamingUI', 'btnTip'));
+  expect([LevelOutcome.isDecided, ...isShowing('GameTipUI')]).toEqual([true, false]);
+  expect(StorageData.firstMainLevelFreeTipVideo).toBe(2);
+});
+
 test('a second finger cuts nothing while a piece is held', async () => {
   silence();
   const { nextStage } = await enterProof({ kind: GameTypeDef.IncisionWell, level: 1 });

@@ -241,6 +241,24 @@ test('a tip is its sentence, with the picture below it where the game has one, o
   expect([...seen(), (windowOf('GameTipUI') as GameTipUI).ui.note.text]).toEqual(['', true, false, 'answer']);
 });
 
+test('a tip asks for a new beginning in the first stage, and later where a key of the game begins the stage anew', () => {
+  const { levelNode } = LevelRoot.inst;
+  const isAsked = (curGamePro: number) => {
+    GamingData.curGamePro = curGamePro;
+    UIWind.show(UIDef.Urls.UI.GameTipUI);
+    stage.run(0.5);
+    const { activeInTree } = (windowOf('GameTipUI') as GameTipUI).ui.note.node;
+    tap('GameTipUI', 'btnExit');
+    stage.run(0.5);
+    return activeInTree;
+  };
+  const words = { gameTip: '左', gameTip2: '右', isTipWay: true };
+  GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, arrayParam: [1, 2], ...words };
+  expect([isAsked(1), isAsked(2)]).toEqual([true, false]);
+  levelNode!.add(node('btnGroup', {}, [node('重置')]));
+  expect(isAsked(2)).toBe(true);
+});
+
 test('a tip that was paid for lasts while its level begins again, a free one is counted once a showing', () => {
   const display = windowOf('GamingUI') as unknown as { curTip: boolean };
   const look = () => {
