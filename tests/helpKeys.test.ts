@@ -26,6 +26,9 @@ interface Keys {
 
 // Who presses a key for help is in trouble, and pays for it in a store build: what he gets helps, or the key says why not.
 const games: [Game, Keys][] = [
+  ['AnimalsEliminate', { undoes: true }],
+  ['DartBalloon', { undoes: true }],
+  ['MainScrew', { undoes: true }],
   ['BlocksUpgrade', { undoes: true }],
   ['BrainOnBus', { vain: '加一列 加一列' }],
   ['BunchWool', { undoes: true, vain: '加位 加位' }],
