@@ -178,6 +178,8 @@ export class MahjongLineGameLogic extends TimedStage {
   }
 
   mixNode(): void {
+    // Should the time run out meanwhile, that waits.
+    this.isAtRest = false;
     const tiles = this.tilesLeft;
     for (const tile of tiles) tile.hideTypeNode();
     reshuffle(this, {
