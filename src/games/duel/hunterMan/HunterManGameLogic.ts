@@ -149,10 +149,11 @@ export class HunterManGameLogic extends GameLogicBase {
 
   /** Says why a hunter can't go from a place to where it was dropped. */
   private refuse(from: number, drop: Point): void {
-    const to = this.places.findIndex((_, p) => p > 0 && this.isFree(p) && this.isAt(p, drop));
+    const to = this.places.findIndex((_, p) => p > 0 && this.isAt(p, drop));
     if (to < 0) return;
-    const isNear = this.allMap[from].includes(to);
-    refuseAt(this.node, this.pos.children[to].worldPlace, isNear ? '只能顺着箭头走' : '沿着路，一次走一步');
+    const wayWord = this.allMap[from].includes(to) ? '只能顺着箭头走' : '沿着路，一次走一步';
+    const why = to === this.runerPos ? '抓不住的，要堵住去路' : this.isFree(to) ? wayWord : undefined;
+    refuseAt(this.node, this.pos.children[to].worldPlace, why);
   }
 
   checkRunerPos({ data }: Event<RunnerDrop | undefined>): void {
