@@ -61,7 +61,7 @@ test.each([
 const { LineHome, BrainIncision, DrawACircle, DrawlineClassify, TrainGohome, ExtremeRescue, SaveGoal } = GameTypeDef;
 const { OneStrokePassDoor, MergeBattle, KingLine, BrainCollect, NumLine } = GameTypeDef;
 
-test.each([
+const strokes = [
   LineHome,
   BrainIncision,
   DrawACircle,
@@ -74,28 +74,33 @@ test.each([
   KingLine,
   BrainCollect,
   NumLine,
-])('a stroke that a window breaks off decides nothing in kind %i', async (kind) => {
-  silence();
-  const board = { kind, level: 1 };
-  const { proof, nextStage } = await enterProof(board);
-  const root = nextStage();
-  const { solutions, words, bot } = proof;
-  const solution = solutions[stageNames(board)[0]]!;
-  const stroke = replay(solution, { root, words, bot, heard: () => false });
-  const go = (steps: number) => {
-    for (; steps > 0; steps--) {
-      stroke.next();
-      stage.step();
-    }
-  };
-  go(14);
-  LevelRoot.still = true;
-  go(30);
-  LevelRoot.still = false;
-  stage.finger().up();
-  stage.run(0.5);
-  expect([playOut({ root, solution, words, bot }).win, takeErrors()]).toEqual([true, []]);
-});
+];
+test.each(strokes.flatMap((kind) => [[kind, 'window'] as const, [kind, 'call'] as const]))(
+  'in kind %i a stroke that a %s breaks off decides nothing',
+  async (kind, breaker) => {
+    silence();
+    const board = { kind, level: 1 };
+    const { proof, nextStage } = await enterProof(board);
+    const root = nextStage();
+    const { solutions, words, bot } = proof;
+    const solution = solutions[stageNames(board)[0]]!;
+    const stroke = replay(solution, { root, words, bot, heard: () => false });
+    const go = (steps: number) => {
+      for (; steps > 0; steps--) {
+        stroke.next();
+        stage.step();
+      }
+    };
+    go(14);
+    if (breaker === 'call') stage.finger().cancel();
+    LevelRoot.still = breaker === 'window';
+    go(30);
+    LevelRoot.still = false;
+    stage.finger().up();
+    stage.run(0.5);
+    expect([playOut({ root, solution, words, bot }).win, takeErrors()]).toEqual([true, []]);
+  },
+);
 
 const { RiverChallenge, ActionGame, SaveNewYearPig, IntellectOrange, RecaptureQY } = GameTypeDef;
 
@@ -145,6 +150,23 @@ test.each<[number, number, Solution?]>([
   stage.run(2);
   expect(LevelOutcome.isDecided).toBe(false);
   expect(playOut({ root, solution: rest, words, bot }).win).toBe(true);
+});
+
+test('a circle that drops into its goal as the tip is asked for wins, and no tip is spent', async () => {
+  silence();
+  const { proof, root } = await enterProof({ kind: GameTypeDef.CirclePuzzle, level: 1 });
+  stage.run(1);
+  const [turn] = proof.words!(proof.solutions[76001]![0] as string) as { drag: Spot[] }[];
+  const [from, ...way] = turn.drag.map(([x, y]) => root.toWorld({ x, y }));
+  const held = stage.finger(1).down(from.x, from.y);
+  for (const { x, y } of way) {
+    stage.step();
+    held.move(x, y);
+  }
+  StorageData.firstMainLevelFreeTipVideo = 2;
+  tap(part('GamingUI', 'btnTip'));
+  expect([LevelOutcome.isDecided, ...isShowing('GameTipUI')]).toEqual([true, false]);
+  expect(StorageData.firstMainLevelFreeTipVideo).toBe(2);
 });
 
 test('a second finger cuts nothing while a piece is held', async () => {

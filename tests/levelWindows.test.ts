@@ -99,14 +99,17 @@ test('a won level: the banner, then the window, whose key leads on', () => {
   expect(GamingData.gameState).toBe(GameLogicState.Playing);
 });
 
-test('who taps on to hurry the banner is not back in the level', () => {
-  logic().gameOver(true);
-  while (!isOpen('GameWinUI')) stage.step();
-  tap('GameWinUI', 'btnReplay');
-  expect(isOpen('GameWinUI')).toBe(true);
+test.each<[string, 'GameWinUI' | 'GameWinNewUI', string, () => void]>([
+  ['is not back in the level', 'GameWinUI', 'btnReplay', () => logic().gameOver(true)],
+  ['sees no video', 'GameWinNewUI', 'btnDouble', () => MainUIUtils.showGameWin(0)],
+])('who taps on to hurry the banner %s', (_, window, key, win) => {
+  win();
+  while (!windowOf(window)?.isShowing) stage.step();
+  tap(window, key);
+  expect(isOpen(window)).toBe(true);
   stage.run(0.8);
-  tap('GameWinUI', 'btnReplay');
-  expect(isOpen('GameWinUI')).toBe(false);
+  tap(window, key);
+  expect(isOpen(window)).toBe(false);
 });
 
 test('after the last level of a list the ribbon says that all are won', () => {
@@ -236,6 +239,24 @@ test('a tip is its sentence, with the picture below it where the game has one, o
   expect(tip_text.size).toBeLessThan(usual);
   Object.assign(GamingData.curGameLevelConfig, { gameTip: '', gameAnswer: 'answer' });
   expect([...seen(), (windowOf('GameTipUI') as GameTipUI).ui.note.text]).toEqual(['', true, false, 'answer']);
+});
+
+test('a tip asks for a new beginning in the first stage, and later where a key of the game begins the stage anew', () => {
+  const { levelNode } = LevelRoot.inst;
+  const isAsked = (curGamePro: number) => {
+    GamingData.curGamePro = curGamePro;
+    UIWind.show(UIDef.Urls.UI.GameTipUI);
+    stage.run(0.5);
+    const { activeInTree } = (windowOf('GameTipUI') as GameTipUI).ui.note.node;
+    tap('GameTipUI', 'btnExit');
+    stage.run(0.5);
+    return activeInTree;
+  };
+  const words = { gameTip: '左', gameTip2: '右', isTipWay: true };
+  GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, arrayParam: [1, 2], ...words };
+  expect([isAsked(1), isAsked(2)]).toEqual([true, false]);
+  levelNode!.add(node('btnGroup', {}, [node('重置')]));
+  expect(isAsked(2)).toBe(true);
 });
 
 test('a tip that was paid for lasts while its level begins again, a free one is counted once a showing', () => {

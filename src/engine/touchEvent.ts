@@ -35,8 +35,8 @@ export interface TouchEvent {
   /** The node whose listener hears it now. */
   readonly currentTarget: Node;
   /**
-   * A cancel under a finger that is still down, since something has come over it. The player has decided nothing: what
-   * he drags may fall where it is, but no tap, shot or stroke counts.
+   * A cancel under a finger that is still down, since a window, a call or another app has come over it. The player has
+   * decided nothing: what he drags may fall where it is, but no tap, shot or stroke counts.
    */
   readonly interrupted: boolean;
   /** Ancestors don't hear it. */

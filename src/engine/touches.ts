@@ -197,6 +197,11 @@ export class Touches {
   private finish({ type, id, location, time }: Input): void {
     const touch = this.down.get(id);
     if (!touch) return;
+    if (type === 'cancel') {
+      // A call or another app has taken the screen from the finger.
+      this.letGo((one) => one === touch, true);
+      return;
+    }
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
     touch.press.until = time;

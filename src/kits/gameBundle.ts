@@ -38,9 +38,10 @@ interface GameParts<L> {
   texts?: LevelWords<L>;
   /**
    * Pictures for the tip window, for levels whose records have no sentence. True: the solution is drawn on the board.
-   * A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
+   * "redone": so it is, and a wrong step never asks for a new beginning: the right one is done after it, or it has lost
+   * the level. A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
    */
-  tips?: boolean | ((level: Node, data: L) => Node);
+  tips?: boolean | 'redone' | ((level: Node, data: L) => Node);
   /** Which levels have such a picture; all, if nothing is said. */
   hasTip?: (data: L) => boolean;
   /** Whether the picture is taken in the first step: its words ask for pieces that a quick finger has soon moved. */
@@ -94,7 +95,7 @@ export function gameBundle<L>({
     prefab(nameOf(number), () => {
       const made = level(data, Number(number));
       const paint = () =>
-        typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words);
+        typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words, tips === 'redone');
       const isAtOnce = typeof tipsAtOnce === 'function' ? tipsAtOnce(data) : tipsAtOnce;
       if (hasTip(data)) assign(made.addComponent(TipOfStart), { paint, ...(isAtOnce && { delay: 0 }) });
       return made;

@@ -91,18 +91,18 @@ test('the ladder begins at its foot each day, pays for steps won, and ends with 
   player().lastChallengeLevel = 3;
   show(true);
   expect([...step(), player().coin, coinsShown('DailyChallengeUI')]).toEqual([3, 3, 100, '100']);
+  expect(isShowing('BlockTouchUI')).toEqual([false]);
   show(false);
   expect(player().coin).toBe(100);
-  // Coins of steps that have no place of their own start at the last one, and touches come back.
-  player().lastChallengeLevel = 6;
-  show(true);
-  expect([...step(), player().coin, ...isShowing('BlockTouchUI')]).toEqual([6, 4, 350, false]);
-
   player().lastChallengeLevel = 5;
   show(true);
-  expect([...step(), player().coin, ...isShowing('SkinGetUI')]).toEqual([1, 1, 350, true]);
+  expect([...step(), player().coin, ...isShowing('SkinGetUI')]).toEqual([1, 1, 100, true]);
   SkinSystem.init();
   expect(SkinSystem.getLeftTime(SkinSystem.dailySkin)).toBe(TimeSystem.oneDaySecond);
+  // Ordinary wins may have led past the top.
+  player().lastChallengeLevel = 6;
+  show(true);
+  expect([...step(), SkinSystem.getLeftTime(SkinSystem.dailySkin)]).toEqual([1, 1, 2 * TimeSystem.oneDaySecond]);
 });
 
 test('the ladder leads into a game and, after a loss, back to its step', () => {

@@ -51,10 +51,10 @@ device.fetchPhoto = fetchPhoto;
 // Browsers never fetch a module again that they failed to get, so nothing is tried without a network. The page may
 // still come from this very machine.
 device.connect = async () => navigator.onLine || fetch(location.pathname, { method: 'HEAD', cache: 'no-store' });
-// No `await` out here: iOS 15 and Chromium 86 know it in functions only.
 const restart = async (isWanted: () => boolean) => {
   if ((await isInReach()) && isWanted()) game.then((collection) => collection.restart(isWanted), program.restart);
 };
+// `then`, since iOS 15 and Chromium 86 know `await` in functions only.
 attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) => {
   // It was a script of somebody else that failed: apps bring their own into their web views.
   document.querySelector('.lost')?.remove();

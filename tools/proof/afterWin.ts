@@ -45,7 +45,8 @@ export async function lostAfterWin(board: Board): Promise<string | undefined> {
   const won = wonLevels().join();
   if (won !== `${board.kind}:${board.level}`) return `the save holds ${won || 'no level'} as won`;
   if (!runUntil(() => isShowing(...windows).includes(true))) return 'no window tells of the win';
-  stage.run(0.5);
+  // Its keys may be deaf at first, for a finger that is still playing.
+  stage.run(1);
   const window = windows[isShowing(...windows).indexOf(true)];
   const way = Object.entries(winWindows[window]).find(([name]) => part(window, name).node.activeInTree);
   if (!way) return 'the win has no way on';

@@ -46,8 +46,8 @@ export function behind(boards: readonly Rect[], screen: Rect, painted: Picture):
   };
 }
 
-/** What the display takes of the screen's upper edge, and each key of its lower corners. */
-const display = { side: 24, from: 24, to: 136 };
+/** What the display takes of the screen's upper edge, with a key in each corner, and each key of its lower corners. */
+const display = { side: 24, from: 24, to: 136, key: 128 };
 const [keyWidth, keyHeight] = [150, 140];
 const places = 6;
 
@@ -61,7 +61,9 @@ export function isHidden(x: number, y: number, width: number, height = width): b
   const isIn = (px: number, py: number, box: Rect) =>
     px > box.x && px < box.x + box.width && py > box.y && py < box.y + box.height;
   const isUnderDisplay = (px: number, py: number) =>
-    Math.abs(px) < 375 - display.side && py > screen.y + display.from && py < screen.y + display.to;
+    (Math.abs(px) < 375 - display.side || Math.abs(px) > screen.width / 2 - display.key) &&
+    py > screen.y + display.from &&
+    py < screen.y + display.to;
   const isUnderKey = (px: number, py: number) =>
     Math.abs(px) > screen.width / 2 - keyWidth && py > screen.y + screen.height - keyHeight;
   let [byBoards, byOthers] = [0, 0];

@@ -234,6 +234,26 @@ describe('the clock', () => {
     expect(isPale()).toBe(false);
   });
 
+  it.each([
+    ['btn_Pause', 'UI_Pause'],
+    ['btn_AddTime', 'UI_AddTime_FangWuPinTu'],
+    ['btn_Tips', 'UI_Tips_FangWuPinTu'],
+  ])('never runs under what %s opens in the last moment', (key, window) => {
+    for (const late of [0, 1, 2, 8, 14]) {
+      open();
+      game().start_Count_Down(1);
+      const { x, y } = seen(key)[0].worldPlace;
+      const finger = stage.finger().down(x, y);
+      for (let step = 0; step < 59 - late; step++) stage.step();
+      finger.up();
+      stage.run(1);
+      if (isOpen('Scene_Failed_FangWuPinTu')) tap('btn_AddTime');
+      const before = left();
+      stage.run(3);
+      expect([late, isOpen(window) && left() < before]).toEqual([late, false]);
+    }
+  });
+
   it('stops at a win, also when the last piece is in the air as it runs out', () => {
     open();
     solve();

@@ -22,6 +22,7 @@ import { Scene_Data } from '../../store/data/Scene_Data';
 import { Audio_Mgr } from '../../store/mgr/Audio_Mgr';
 import { Move_Mgr } from '../../store/mgr/Move_Mgr';
 import { Node_Mgr } from '../../store/mgr/Node_Mgr';
+import { Scene_Mgr } from '../../store/mgr/Scene_Mgr';
 import { UI_Mgr } from '../../store/mgr/UI_Mgr';
 import { Box_One } from './Box_One';
 import {
@@ -404,7 +405,11 @@ export class Scene_Game_FangWuPinTu extends Scene_Base {
   /** A piece in the air is put down first, and may be the last one. */
   show_Failed(): void {
     this.put_Down();
-    if (!this.isWon) this.add_Child(SCENE._Failed_FangWuPinTu, bundle);
+    if (this.isWon) return;
+    // What opened in the last moment had not stopped the clock yet. It would still lie there when more time is taken.
+    for (const window of [UI._Pause, UI._AddTime_FangWuPinTu, UI._Tips_FangWuPinTu])
+      Scene_Mgr.Instance.Scene_Handler(window)?.close();
+    this.add_Child(SCENE._Failed_FangWuPinTu, bundle);
   }
   show_Success(): void {
     this.add_Child(SCENE._Success_FangWuPinTu, bundle);

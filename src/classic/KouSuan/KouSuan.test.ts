@@ -165,7 +165,7 @@ describe('duels', () => {
     expect([textOf('lbl_Win_Per'), isOpen('Scene_Game_KouSuan')]).toEqual(['0.0%', false]);
   });
 
-  it('takes a right answer once, and what is typed meanwhile goes with it', () => {
+  it('takes a right answer once, and what is typed meanwhile for the next question', () => {
     race();
     type(String(question().answer));
     const ok = seen('btn_OK')[0].worldBox();
@@ -180,7 +180,23 @@ describe('duels', () => {
     click();
     type('7');
     stage.run(0.4);
-    expect([duel()._My_Question_Count, duel()._Cur_Question_One!.get_My_Answer()]).toEqual([2, '?']);
+    expect([duel()._My_Question_Count, duel()._Cur_Question_One!.get_My_Answer()]).toEqual([2, '7']);
+  });
+
+  it('is won at five taps a second, which open nothing on the result', () => {
+    race();
+    const tapAt = (key: { worldPlace: { x: number; y: number } }) => {
+      const { x, y } = key.worldPlace;
+      stage.finger().down(x, y).up();
+      stage.run(0.2);
+    };
+    const ok = seen('btn_OK')[0];
+    for (const { answer } of duel()._Arr_Question_One) {
+      for (const sign of String(answer)) tapAt(seen('Key_One')[data._Arr_Key.indexOf(sign)]);
+      tapAt(ok);
+    }
+    for (let i = 0; i < 3; i++) tapAt(ok);
+    expect([isOpen('Scene_Success_KouSuan'), data.Coin]).toEqual([true, 50]);
   });
 
   it('takes no keys before it begins', () => {

@@ -34,6 +34,7 @@ export class Scene_Game_KouSuan extends Scene_Base {
   _My_Question_Count = 1;
   _Other_Question_Count = 1;
   _Arr_Question_One: Question[] = [];
+  /** Takes the keys: the next question as soon as the present one is answered. */
   _Cur_Question_One?: Question_One;
   _Cur_Key = '';
   _Count_Down!: Count_Down;
@@ -115,6 +116,8 @@ export class Scene_Game_KouSuan extends Scene_Base {
     item.check_Answer(right);
     if (!right) return;
     this.isAnswered = true;
+    const preview = this._view.Layer_Question.children[1];
+    this._Cur_Question_One = preview.active ? preview.get(Question_One) : undefined;
     this.scheduleOnce(this.next, 0.3);
   }
 
@@ -124,7 +127,9 @@ export class Scene_Game_KouSuan extends Scene_Base {
       this.finish();
       return;
     }
+    const entry = this._Cur_Question_One!.get_My_Answer();
     this.show_Question();
+    this._Cur_Question_One!.set_Answer(entry);
     this.isAnswered = false;
     this.update_My_Bar();
     const [current, preview] = this._view.Layer_Question.children;

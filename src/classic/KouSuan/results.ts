@@ -2,7 +2,7 @@ import { glyph } from '../../art/drawing/glyphs';
 import { ink, inkSoft } from '../../art/drawing/palette';
 import { counter, plaque } from '../../art/panels/panels';
 import { hasVideos } from '../../art/ui/videos';
-import { component, label, node, pictureNode, prefab, type TouchEvent } from '../../engine';
+import { component, hearLater, label, node, pictureNode, prefab, type TouchEvent } from '../../engine';
 import { AD_TYPE } from '../../store/Ad/Ad_Data_Base';
 import { Ad_Mgr } from '../../store/Ad/Ad_Mgr';
 import { Scene_Base } from '../../store/base/Scene_Base';
@@ -40,6 +40,8 @@ abstract class Result_KouSuan extends Scene_Base {
   override start(): void {
     Audio_Mgr.Instance.Play_Effect(this.sound, bundle);
     this.node.zIndex = 999;
+    // They come up where answers were typed.
+    for (const name of ['btn_Coin', 'btn_Play']) hearLater(this._view[name]);
     this.init_Data();
   }
   override onDestroy(): void {

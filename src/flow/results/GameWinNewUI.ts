@@ -122,7 +122,8 @@ export class GameWinNewUI extends BaseUI<typeof content> {
     this.ui.ribbon.title = this.leadsOn || isChallenge || isMajiang ? '过关啦' : '全部通关';
     ReportSystem.reportGameEnd();
     this.showMajiang(isMajiang);
-    hearLater(this.ui.btnMJAgain.node, undefined, hurry);
+    const { btnDouble, btnMJMode, btnMJAgain } = this.ui;
+    for (const { node } of [btnDouble, btnMJMode, btnMJAgain]) hearLater(node, undefined, hurry);
     showWinners(this.ui.loader);
     this.moves.arrive.play();
   }

@@ -16,7 +16,7 @@ const figures = 'bundle1';
 /** The place of something whose upper edge lies at `top` on a screen of 1334. */
 export const from = (top: number, h: number) => ({ h, dy: top + h / 2 - 667 });
 
-/** Milliseconds in which a tap was meant to hurry the banner, and shall not begin the level again. */
+/** Milliseconds in which a tap was meant to hurry the banner, and shall begin neither a level nor a video. */
 export const hurry = 800;
 
 /** The place of the key that leads on, also in an offer that comes between. */

@@ -20,7 +20,7 @@ import { Tries } from '../rules/Tries';
 interface GameReviveData {
   /** What the revive gives; before the game hears of it. */
   call?: () => void;
-  /** Where the make-ten challenge goes on without a revive. */
+  /** Where the make-ten game goes on without a revive, in its challenge and on the daily ladder. */
   failCallback?: () => void;
   /** 1: all places are full; 2: the make-ten challenge. */
   selectIndex?: number;
@@ -101,8 +101,9 @@ export default class GameReviveUI extends BaseUI<typeof content> {
     const { failCallback } = this.data ?? {};
     this.hide();
     GamingData.curGamePro = GamePro.level1;
-    if (GamingData.curGameMoudle === GameMoudle.Challenge) UIWind.show(UI.DailyChallengeUI);
-    else if (GamingData.curGameMoudle === GameMoudle.newChallenge) failCallback?.();
+    const isLadder = GamingData.curGameMoudle === GameMoudle.Challenge;
+    if (isLadder && !failCallback) UIWind.show(UI.DailyChallengeUI);
+    else if (isLadder || GamingData.curGameMoudle === GameMoudle.newChallenge) failCallback?.();
     else UIWind.show(UI.GameFailUI);
   }
 }

@@ -2,7 +2,7 @@ import { ink, inkSoft } from '../../art/drawing/palette';
 import { frame } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
-import { GamingData } from '../../core/app/GamingData';
+import { GamePro, GamingData } from '../../core/app/GamingData';
 import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { Res } from '../../core/loading/ResMgr';
 import { BaseUI } from '../../core/windows/BaseUI';
@@ -67,6 +67,9 @@ function lettersOf(words: string, isOverPicture: boolean): typeof large {
 const isStageRunning = () =>
   !LevelOutcome.isDecided && Boolean(LevelRoot.inst.levelNode?.child('levelRoot')?.children.length);
 const noteOfWay = '没照着走？从头开始，再照着走';
+/** The frame's own key leads back to the first stage. Only a game's key can begin a later one anew. */
+const canBeginAnew = () =>
+  GamingData.curGamePro === GamePro.level1 || Boolean(LevelRoot.inst.levelNode?.find('btnGroup/重置'));
 const placeOfNote = from(886, 40, { down: 1026 });
 const { veil, panel, heading, btnExit } = frame('提示', 'btnExit', { h: heights[Page.Picture] });
 
@@ -141,7 +144,7 @@ export class GameTipUI extends BaseUI<typeof content> {
     if (arrayParam) {
       const picture = `${folder}://tip/${arrayParam[curGamePro - 1] - 1}`;
       if (this.tipGameTypes.includes(curGameType!)) this.showPicture(picture);
-      else this.showText(curGamePro === 1 ? gameTip : gameTip2, isStageRunning() ? picture : undefined);
+      else this.showText(curGamePro === 1 ? gameTip : gameTip2, isStageRunning() ? picture : undefined, isTipWay);
     } else {
       const picture = `${folder}://${folder}/tips/${prefabId}`;
       if (gameTip) this.showText(gameAnswer ? `${gameTip}\n${gameAnswer}` : gameTip, picture, isTipWay);
@@ -159,8 +162,9 @@ export class GameTipUI extends BaseUI<typeof content> {
     this.clear();
     this.tipType = TipType.Text;
     this.ui.tip_text.text = words;
-    this.turnTo(isWay ? Page.TextNoted : Page.Text);
-    if (isWay) this.ui.note.text = noteOfWay;
+    const isNoted = isWay && canBeginAnew();
+    this.turnTo(isNoted ? Page.TextNoted : Page.Text);
+    if (isNoted) this.ui.note.text = noteOfWay;
     if (picture) this.fetchPicture(picture, [Page.Both, Page.BothNoted]);
   }
   private showPicture(url: string, answer?: string): void {
@@ -183,7 +187,7 @@ export class GameTipUI extends BaseUI<typeof content> {
       }
       const content = instantiate(picture);
       this.ui.tip_img.content = content;
-      const notes = [answer, content.name === wayFromStart && noteOfWay].filter(Boolean);
+      const notes = [answer, content.name === wayFromStart && canBeginAnew() && noteOfWay].filter(Boolean);
       this.ui.note.text = notes.join('\n');
       this.turnTo(pages[notes.length]);
     });

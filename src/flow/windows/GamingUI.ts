@@ -65,7 +65,11 @@ export class GamingUI extends BaseUI<typeof content> {
   override onInit(): void {
     super.onInit();
     const { btnTip, btnJump, btnReplay, btnExit } = this.ui;
-    btnTip.onClick(() => this.onTip());
+    btnTip.onClick(() => {
+      // What another finger holds drops now, not only under the tip: it may win the level.
+      stage.touches.interrupt();
+      stage.defer(() => this.onTip());
+    });
     btnJump.onClick(() => this.onJump());
     btnReplay.onClick(() => {
       App.inst.dispatchEventWith(EventDef.PauseGame);

@@ -5,7 +5,7 @@ import { round } from '../../art/ui/pieces';
 import { App } from '../../core/app/App';
 import type { Event } from '../../core/app/Event';
 import { EventDef } from '../../core/app/EventDef';
-import { GamingData } from '../../core/app/GamingData';
+import { GameMoudle, GamingData } from '../../core/app/GamingData';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { BlockTouchUI } from '../../core/windows/BlockTouchUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
@@ -13,6 +13,7 @@ import { UIDef, UIType } from '../../core/windows/UIDef';
 import { UIWind } from '../../core/windows/UIWind';
 import { com, object, type Props, screen, text } from '../../gui';
 import { LevelSystem } from '../levels/LevelSystem';
+import { leaveLevel } from '../levels/leaveLevel';
 import { fetchFigures } from '../results/resultPage';
 import { levelNumber } from './LevelTip';
 
@@ -94,7 +95,7 @@ export class GamingUINew extends BaseUI<typeof content> {
     super.onInit();
     App.inst.dispatchEventWith(EventDef.ShowGamingBg);
     fetchFigures();
-    this.ui.btnBack.onClick(() => LevelSystem.exitGame(UIType.DailyChallengeMtUI));
+    this.ui.btnBack.onClick(() => this.goBack());
     this.ui.btnPause.onClick(() => {
       BlockTouchUI.showUI();
       App.inst.dispatchEventWith(EventDef.PauseGame);
@@ -117,6 +118,16 @@ export class GamingUINew extends BaseUI<typeof content> {
     App.inst.off(EventDef.SubGamePro, this.onStage, this);
     GamingUINew.Init = null;
     this.ui.levelTip.reset();
+  }
+
+  /** To where the game was begun. */
+  private goBack(): void {
+    if (GamingData.curGameMoudle !== GameMoudle.Challenge) {
+      LevelSystem.exitGame(UIType.DailyChallengeMtUI);
+      return;
+    }
+    leaveLevel();
+    UIWind.show(UIDef.Urls.UI.DailyChallengeUI);
   }
 
   private onStage({ data }: Event<{ pro: number }>): void {

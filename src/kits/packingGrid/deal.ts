@@ -2,7 +2,7 @@ import { Draws } from '../../core/services/Draws';
 import type { Random } from '../../engine/random';
 import { dealInGroups } from '../slots/deal';
 import type { Deal } from './PackingGrid';
-import { choicesIn } from './quickPlayer';
+import { isWonBy, quickChoice } from './quickPlayer';
 
 /** A deal that somebody has drawn, with a letter for each kind. */
 export interface Lay {
@@ -26,8 +26,6 @@ export interface PackingLevel {
   /** Rows and columns, where they are not the game's usual ones. */
   mapLine?: number;
   mapRow?: number;
-  /** Of so many deals that can be won, the one that asks for most choices is played. */
-  deals?: number;
 }
 
 /** What a game fixes for all its deals. */
@@ -79,15 +77,11 @@ export function dealLaid({ rows, boxes, kinds: [first, ...others] }: Lay, random
 /** The hardest stage is won in about one deal of four, so this many are never needed. */
 const mostDeals = 200;
 
-/** Deals again until the quick player has won as many deals as the stage compares. */
+/** Deals again until the quick player wins. */
 export function dealWinnable(level: PackingLevel, field: Field, random: Random): Deal {
-  const { mapLine = field.mapLine, mapRow = field.mapRow, deals = 1 } = level;
-  let [best, most, won] = [undefined as Deal | undefined, -1, 0];
+  const { mapLine = field.mapLine, mapRow = field.mapRow } = level;
   for (let tries = 1; ; tries++) {
     const deal = dealOnce(level, field.kinds, random);
-    const choices = choicesIn(mapLine, mapRow, deal);
-    if (choices !== undefined) won++;
-    if (choices !== undefined && choices > most) [best, most] = [deal, choices];
-    if (won === deals || tries === mostDeals) return best ?? deal;
+    if (tries === mostDeals || isWonBy(quickChoice, mapLine, mapRow, deal)) return deal;
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { seeded } from '../../engine';
 import { dealLaid, dealOnce, dealWinnable, getBoxGroupNumArr } from './deal';
 import { PackingGrid } from './PackingGrid';
-import { choicesIn, isWonBy, quickChoice } from './quickPlayer';
+import { isWonBy, quickChoice } from './quickPlayer';
 import { thoughtfulChoice } from './thoughtfulPlayer';
 
 /** Four visible rows, with columns of these lengths. */
@@ -71,19 +71,6 @@ test('a stage that is mostly lost is dealt until it can be won', () => {
     const deal = dealWinnable({ boxNumKindConfig: [[15, 5]] }, { kinds: 7, mapLine: 6, mapRow: 6 }, random);
     expect(isWonBy(quickChoice, 6, 6, deal)).toBe(true);
   }
-});
-
-test('of several deals that can be won the one with most choices is played', () => {
-  const field = { kinds: 7, mapLine: 6, mapRow: 6 };
-  const choices = [1, 12].map((deals) =>
-    Array.from(
-      { length: 10 },
-      (_, seed) => choicesIn(6, 6, dealWinnable({ boxNumKindConfig: [[10, 5]], deals }, field, seeded(seed)))!,
-    ),
-  );
-  const [first, best] = choices;
-  expect(best.every((count, i) => count >= first[i])).toBe(true);
-  expect(Math.min(...best)).toBeGreaterThan(Math.min(...first));
 });
 
 test('a drawn tray lies as it was drawn or the other way round, and its first kind stays', () => {

@@ -17,32 +17,14 @@ export function quickChoice(grid: PackingGrid): Piece | undefined {
 }
 
 /** Plays a deal to its end without tools. Answers whether it is won. */
-export function isWonBy(
-  choose: typeof quickChoice,
-  lines: number,
-  columns: number,
-  deal: Deal,
-  onTurn?: (grid: PackingGrid) => void,
-): boolean {
+export function isWonBy(choose: typeof quickChoice, lines: number, columns: number, deal: Deal): boolean {
   const grid = new PackingGrid(lines, columns, deal);
   while (!grid.isWon) {
     grid.isBoxInPlace = true;
     grid.load();
     if (grid.isLost) return false;
     if (grid.isBoxFull) grid.nextBox();
-    else {
-      onTurn?.(grid);
-      grid.take(choose(grid)!);
-    }
+    else grid.take(choose(grid)!);
   }
   return true;
-}
-
-/** How often no wanted piece can leave, so that the quick player has to choose which others go; nothing where it loses. */
-export function choicesIn(lines: number, columns: number, deal: Deal): number | undefined {
-  let choices = 0;
-  const count = ({ tappable, wanted }: PackingGrid) => {
-    if (!tappable.some(({ kind }) => kind === wanted)) choices++;
-  };
-  return isWonBy(quickChoice, lines, columns, deal, count) ? choices : undefined;
 }

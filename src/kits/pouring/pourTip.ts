@@ -44,6 +44,7 @@ export function pourTip(level: Node, solution: Solution): Node {
   const steps = pours.map((pair) => ({
     ways: [pair.map((cup) => spotOf(cups[cup].node))],
     taps: 2,
+    isTapped: true,
     settles: pair.flatMap((cup) => [
       { piece: shown[cup], to: { opacity: 0 } },
       { piece: ++shown[cup], to: { opacity: 255 } },

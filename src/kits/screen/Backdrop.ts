@@ -51,11 +51,13 @@ const boardsBefore = (ground: Node): Rect[] =>
     if (!picture?.solid || !one.activeInTree) return [];
     const box = one.worldBox();
     const [wide, high] = [box.width / picture.width, box.height / picture.height];
+    // Rims grow with their boards.
+    const [side, edge] = [wide, high].map((scale) => rim * Math.max(1, scale));
     return picture.solid.map((part) => {
       const [left, top] = [box.x + wide * part.x, box.y + box.height - high * part.y];
       const from = ground.toLocal({ x: left, y: top });
       const to = ground.toLocal({ x: left + wide * part.width, y: top - high * part.height });
-      return { x: from.x - rim, y: -from.y - rim, width: to.x - from.x + 2 * rim, height: from.y - to.y + 2 * rim };
+      return { x: from.x - side, y: -from.y - edge, width: to.x - from.x + 2 * side, height: from.y - to.y + 2 * edge };
     });
   });
 

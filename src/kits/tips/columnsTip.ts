@@ -60,12 +60,10 @@ export function columnsTip(
     const landing = contents[to].push(...moved) - moved.length;
     const arrived = places(to);
     const counted = [from, to].flatMap((column) => count?.[column](counts!.text(contents[column].length)) ?? []);
-    return {
-      ways: [[begin, grip(to, landing)]],
-      taps: isTapped ? 2 : 0,
-      moves: arrived.slice(landing),
-      settles: [...places(from), ...arrived.slice(0, landing), ...counted],
-    };
+    const settles = [...places(from), ...arrived.slice(0, landing), ...counted];
+    const moves = arrived.slice(landing);
+    const ways = [[begin, grip(to, landing)]];
+    return isTapped ? { ways, taps: 2, isTapped, settles: [...settles, ...moves] } : { ways, taps: 0, moves, settles };
   });
   return movingTip(level, pieces, steps, (copyOf) => {
     const layer = node('pieces');

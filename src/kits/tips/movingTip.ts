@@ -33,5 +33,5 @@ export function movingTip(
     });
     copyOf(level).add(stepMarks(steps, undefined, copies, cords));
   });
-  return steps.length > 1 ? asWay(tip) : tip;
+  return steps.length ? asWay(tip) : tip;
 }

@@ -15,6 +15,8 @@ const lookOf = (colour: string): readonly Stroke[] => [
 
 export interface Step extends Gesture {
   colour?: ToneName;
+  /** Its taps have no way between them, which would ask for a drag: what is moved shows where it goes. */
+  isTapped?: boolean;
 }
 
 /** The touches of a solution; what a move in the game's own words means, the game says. */
@@ -51,12 +53,12 @@ export function stepMarks(
 export const solutionMarks = (solution: Solution, words?: (move: string) => Solution): Node =>
   stepMarks(stepsOf(solution, words));
 
-export function drawnStep({ ways, taps, rubs, colour = 'sky' }: Step): Node {
+export function drawnStep({ ways, taps, rubs, isTapped, colour = 'sky' }: Step): Node {
   const { base } = tone[colour];
   const drawn = node('step');
   for (const way of ways) {
     // The second of two taps names an aim; of more, each is for a piece of its own.
-    if (taps && way.length > 2) {
+    if (isTapped || (taps && way.length > 2)) {
       for (const spot of way) drawn.add(ring(spot));
       continue;
     }
@@ -96,7 +98,7 @@ function arrow([ax, ay]: Spot, [bx, by]: Spot, colour: string): Node {
 
 const { base, lip } = tone.sky;
 
-export function ring([x, y]: Spot, radius = 44): Node {
+export function ring([x, y]: Spot, radius = 44, upright = radius): Node {
   const made = node('ring', { x, y });
   const pen = made.addComponent(Graphics);
   for (const [width, colour] of [
@@ -104,7 +106,7 @@ export function ring([x, y]: Spot, radius = 44): Node {
     [9, base],
   ] as const) {
     assign(pen, { lineWidth: width, strokeColor: colour });
-    pen.circle(0, 0, radius);
+    pen.ellipse(0, 0, radius, upright);
     pen.stroke();
   }
   return made;

@@ -14,6 +14,7 @@ import {
   Sprite,
   stage,
 } from '../../engine';
+import { wayFromStart } from '../../flow/windows/wayFromStart';
 import { gameBundle } from '../gameBundle';
 import type { Move, Solution } from '../replay/solution';
 import { columnsTip } from './columnsTip';
@@ -213,6 +214,13 @@ test('a cord is stretched between the two that it holds', () => {
   expect(seen()).toEqual([50, -53]);
   stage.run(1.2);
   expect(seen()).toEqual([100, -90]);
+});
+
+test('whoever did something else begins anew, but for a single step that can be redone', () => {
+  const asks = (tips: true | 'redone', ...solution: Solution) =>
+    openTip(begin(gameBundle({ folder: 'sample', levels: { 7: { solution } }, level: () => node('level'), tips })))
+      .name === wayFromStart;
+  expect([asks(true, way), asks('redone', way), asks('redone', way, way)]).toEqual([true, false, true]);
 });
 
 test('a single step stands still', () => {

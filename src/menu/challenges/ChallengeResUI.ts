@@ -1,6 +1,6 @@
 import { tone, white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
-import { key, page } from '../../art/ui/pieces';
+import { face, key, page } from '../../art/ui/pieces';
 import { GameMoudle, GamingData } from '../../core/app/GamingData';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { StorageData } from '../../core/save/StorageData';
@@ -42,7 +42,7 @@ const t0: readonly MoveStep[] = [
 const { ground, rays, stand, loader: figure } = page('', 'corner');
 
 export const content = com(
-  { ...screen, moves: { t0 } },
+  { ...screen, pages: { ladder: 2 }, moves: { t0 } },
   {
     ground,
     guang: rays,
@@ -55,8 +55,14 @@ export const content = com(
     pos: object({ w: 660, h: 64, dy: -540 + countPlace }),
     n23: object({ w: 520, h: 100, dy: 214, skin: (w, h) => toast(w, h) }),
     txtDefeat: text('', { w: 480, h: 100, dy: 214, size: 40, rich: true, color: white }),
-    btnAgain: key('sun', '再来一局', { w: 540, h: 156, dy: 372 }),
-    btnOk: key('paper', '回主页', { w: 300, h: 104, dy: 530, icon: 'home' }),
+    btnAgain: key('sun', '再来一局', { w: 540, h: 156, dy: 372, on: { ladder: 0 } }),
+    btnOk: key('paper', '回主页', {
+      w: 300,
+      h: 104,
+      dy: 530,
+      icon: 'home',
+      pages: { ladder: [{}, { title: '下一关', icon: 'ui://Game/下一关', ...face('sun'), dy: 372, scale: 1.5 }] },
+    }),
   },
 );
 
@@ -79,17 +85,22 @@ export class ChallengeResUI extends BaseUI<typeof content> {
 
   override onShown(): void {
     const score = Math.floor(Number(this.data.score)) || 0;
+    const { isLadder } = this;
+    this.pages.ladder = this.ui.btnOk.pages.ladder = isLadder ? 1 : 0;
+    if (isLadder) StorageData.climb();
     this.showRank(score);
     this.showFireworks();
     this.countUp(score);
     this.showBeaten(score);
     if (score > 0) ChallengeSystem.gainScores(score);
   }
-  /** On the daily ladder, which draws this game too, a result is its win: there is no other. */
+  /** The daily ladder draws this game too. There a result is a win, and leads on. */
+  private get isLadder(): boolean {
+    return GamingData.curGameMoudle === GameMoudle.Challenge;
+  }
   private leave(): void {
     this.hide();
-    if (GamingData.curGameMoudle === GameMoudle.Challenge) {
-      StorageData.climb();
+    if (this.isLadder) {
       UIWind.show(UI.DailyChallengeUI, { isShowing: true });
       return;
     }

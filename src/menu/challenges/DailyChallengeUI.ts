@@ -25,8 +25,8 @@ import { SkinSystem } from '../skins/SkinSystem';
 import { showSkin } from '../skins/showSkin';
 import { DailyChanllengeConfigJson } from './DailyChallengeConfig.json';
 
-/** The step that ends the ladder, and the last one with a place on it. */
-const [top, lastShown] = [5, 4];
+/** The step that ends the ladder. Wins elsewhere count too, and may have led past it. */
+const top = 5;
 /** Coins for each step above the first. */
 const coinsForStep = 50;
 
@@ -169,7 +169,7 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
       console.log('..........新一天');
       this.restart();
     }
-    if (this.curLevel === top) {
+    if (this.curLevel >= top) {
       this.restart();
       SkinSystem.addLimitSkin(SkinSystem.dailySkin);
       SkinSystem.saveData();
@@ -186,7 +186,7 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
   }
 
   private showStep(): void {
-    this.pages.c1 = this.pages.c2 = Math.min(this.curLevel, lastShown);
+    this.pages.c1 = this.pages.c2 = this.curLevel;
   }
 
   /** Coins fly from the step that was reached. */
@@ -197,7 +197,7 @@ export class DailyChallengeUI extends BaseUI<typeof content> {
       return;
     }
     const { centerNode, coinCom } = this.ui;
-    const place = this.contentPane!.getChild(String(Math.min(step, lastShown)))!;
+    const place = this.contentPane!.getChild(String(step))!;
     BlockTouchUI.showUI();
     MainUIUtils.coinFly(middleOf(place), middleOf(coinCom), 10, centerNode, () => {
       console.log('..........飞金币');

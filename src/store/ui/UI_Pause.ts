@@ -58,8 +58,8 @@ export class UI_Pause extends Scene_Base {
 
 const [width, height] = [560, 620];
 
-/** How pause windows look. */
-export const pauseFace = (): Pieces => [
+/** How pause windows look; `way` says where their last key leads. */
+export const pauseFace = (way = '返回主页'): Pieces => [
   veil(),
   pictureNode('bg', windowFrame(width, height), {}, [
     node('title', { y: height / 2 - 62 }, [label('暂停', 60, { color: white, cut: tone.sky.deep })]),
@@ -67,8 +67,11 @@ export const pauseFace = (): Pieces => [
   node('Layer_Buttons', {}, [
     titledKey('btn_Continue', '继续游戏', { w: 420, h: 124, tone: 'sun' }, { y: 92 }),
     titledKey('btn_PlayAgain', '重新开始', { w: 420, h: 108, tone: 'sky' }, { y: -50 }),
-    titledKey('btn_Main', '返回主页', { w: 420, h: 108, tone: 'paper' }, { y: -180 }),
+    titledKey('btn_Main', way, { w: 420, h: 108, tone: 'paper' }, { y: -180 }),
   ]),
 ];
 
-export const pausePrefab = prefab('UI_Pause', () => node('UI_Pause', {}, [component(UI_Pause), pauseFace()]));
+/** Only one of the three games is begun from a list of levels. */
+const wayOut = () => (My_Data.Instance._Select_Game_Type === GAME_TYPE.AnZanTing ? '返回选关' : undefined);
+
+export const pausePrefab = prefab('UI_Pause', () => node('UI_Pause', {}, [component(UI_Pause), pauseFace(wayOut())]));

@@ -119,12 +119,6 @@ const face = (form: Form) => {
 /** A shake that settles a heap; a harder one throws things over the rim. */
 const gentle = { aniUpVelocity: 40, aniShakeAngle: 12 };
 
-/**
- * Festivals borrow late levels, so that a player may meet the game there for the first time. The first of a level's two
- * stages, always an odd one, tells how it is played.
- */
-const isForGuests = (number: number) => number % 2 === 1 && GamingData.curGameType !== GameTypeDef.FullBall;
-
 /** What the hand shows in these stages: to hold a key, and to let it go early. */
 const lessons: Record<number, string> = { 1: '按住按钮全倒进去\n别超过红线', 6: '倒一些，\n就可以松手' };
 
@@ -132,13 +126,21 @@ const lessons: Record<number, string> = { 1: '按住按钮全倒进去\n别超�
 const pressedKeys = ({ solution = [] }: FullBallStage): number[] =>
   solution.flatMap((move) => (typeof move === 'object' && 'tap' in move ? [move.tap[0]] : []));
 
-/** What a guest is told: some stages are won only by letting a key go before it is empty. */
-const adviceFor = (stage: FullBallStage): string =>
-  pressedKeys(stage).length > stage.drops.length ? '按住倒一些，就可以松手\n别超过红线' : lessons[1];
+/**
+ * Festivals borrow late levels, so that a player may meet the game there for the first time. The first of a level's two
+ * stages, always an odd one, tells how it is played; both tell where a key has to be let go before it is empty.
+ */
+function adviceForGuests(stage: FullBallStage, number: number): string | undefined {
+  if (GamingData.curGameType === GameTypeDef.FullBall) return undefined;
+  const isInParts = pressedKeys(stage).length > stage.drops.length;
+  if (number % 2 === 0) return isInParts ? lessons[6] : undefined;
+  return isInParts ? '按住倒一些，就可以松手\n别超过红线' : lessons[1];
+}
 
 export function fullBallStage(stage: FullBallStage, number: number): Node {
   const { drops } = stage;
   const inside = insideOf(stage);
+  const advice = lessons[number] ?? adviceForGuests(stage, number);
   return node('stage', {}, [
     component(BallGameLogic),
     node('CreatePoint', { y: createY }),
@@ -166,12 +168,10 @@ export function fullBallStage(stage: FullBallStage, number: number): Node {
     drops.map(dropKey),
     node('wait', { x: 240, y: 380 }, [label('', 130, { color: white, cut: tone.berry.deep })]),
     node('hideNode', { y: 335, active: false }, [label('点一个，把它敲掉', 46, { color: white, cut: ink })]),
-    (number in lessons || isForGuests(number)) &&
+    advice !== undefined &&
       node('guide', { y: keyY }, [
         component(BallGuideTip),
-        node('words', { y: 445 }, [
-          label(lessons[number] ?? adviceFor(stage), 42, number in lessons ? {} : { color: white, cut: ink }),
-        ]),
+        node('words', { y: 445 }, [label(advice, 42, number in lessons ? {} : { color: white, cut: ink })]),
         number in lessons &&
           node('hand', { x: (pressedKeys(stage)[0] ?? 0) + 30, scale: 1.1 }, [
             component(Figure, { data: pointer, auto: 'tap' }),

@@ -2,7 +2,7 @@ import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import type { Board } from '../common/oneShot/board';
 import { tipOf } from '../common/oneShot/plan';
 
-const praise = ['打板入筐，漂亮！', '小熊的手感真好！', '这一球太精彩啦！'];
+const praise = ['应声入筐，漂亮！', '小熊的手感真好！', '这一球太精彩啦！'];
 
 export const texts: LevelWords<Board> = (_level, _prefabId, { way = '' }) => ({
   successTip: praise,

@@ -1,7 +1,7 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { cutAnswer, type PavingLevel } from '../common/paving/level';
 
-const praises = ['球进啦！', '神来一脚！', '好球！', '脚法真漂亮！', '一击即中！'];
+const praises = ['球进啦！', '神来一球！', '好球！', '球路真漂亮！', '一击即中！'];
 /** The first levels show their cuts as a picture. */
 const pictured = 5;
 

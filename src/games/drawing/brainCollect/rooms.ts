@@ -35,7 +35,7 @@ const along =
       const hangs = thing === casement || thing === painting;
       const [y, size] = hangs ? [wallFoot - 84, 112] : [wallFoot - 46, 120];
       // On a wide screen there is room between the plaque and the keys.
-      const isBeside = w > 400 && Math.abs(x) > 250;
+      const isBeside = Math.abs(x) > 250 && Math.abs(x) < w - 188;
       return !isBeside && isHidden(x, y, size) ? '' : placed(thing, x, y, size);
     });
 

@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: drawlineClassifyLevel,
   texts,
-  tips: true,
+  tips: 'redone',
   res: ropeResources,
 });

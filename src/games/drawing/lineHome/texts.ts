@@ -2,7 +2,7 @@ import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import levels from './levels.json';
 
 const praise = [
-  '太棒了，大家都到家啦！',
+  '太棒了，安全到家啦！',
   '画得真好，一路平安！',
   '好聪明，一步也没走错！',
   '小动物们给你点赞！',

@@ -9,5 +9,5 @@ const tasks: Readonly<Record<number, string>> = {
 export const texts: LevelWords = (level) => ({
   ...(level in tasks && { task: tasks[level] }),
   gameTip: '',
-  successTip: ['算得分毫不差！', '每间小屋都算对啦！', '心算小能手！', '数字都听你的！'],
+  successTip: ['算得分毫不差！', '小屋的数字对上啦！', '心算小能手！', '数字都听你的！'],
 });

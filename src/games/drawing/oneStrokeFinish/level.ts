@@ -8,6 +8,7 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
+import { asWay } from '../../../kits/tips/tipPicture';
 import { strokeTip } from '../common/oneStroke/strokeTip';
 import * as art from './art';
 import { OneStrokeFinishGameLogic, stretch } from './OneStrokeFinishGameLogic';
@@ -75,8 +76,10 @@ export function words(move: string): Solution {
 }
 
 export const tips = (level: Node, { stars, trail }: Constellation): Node =>
-  strokeTip(
-    level,
-    level.child('board')!,
-    trail.map((star) => stars[star]),
+  asWay(
+    strokeTip(
+      level,
+      level.child('board')!,
+      trail.map((star) => stars[star]),
+    ),
   );

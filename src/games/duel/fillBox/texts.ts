@@ -23,6 +23,6 @@ function textsOf(level: number, prefabId: number) {
 }
 
 export const texts: LevelWords = (level, prefabId) => ({
-  successTip: ['堵得漂亮，滴水不漏！', '围得严严实实！', '这下谁也跑不掉！', '每一步都堵在点子上！'],
+  successTip: ['堵得漂亮，滴水不漏！', '围得严严实实！', '这下谁也过不去！', '每一步都堵在点子上！'],
   ...textsOf(level, prefabId),
 });

@@ -51,10 +51,13 @@ function ownWays({ cast, tunnels, planks }: CatMouseLevel): [answer?: string, ta
 /** Beside a hole the runner gets away in the middle of the board, too. */
 const besideHoles = '圈住它，别让它到边上或车旁';
 
+/** Nothing on the board shows it. */
+const parked = '车堵不住。';
+
 /** The rule's tip names the remainders for counts up to 2; others need their own. */
 function answerOf(board: DuelLevel): string | undefined {
   if ('cats' in board) return ownWays(board)[0];
-  if ('hint' in board) return board.hint;
+  if ('hint' in board) return board.holes ? `${parked}${board.hint}` : board.hint;
   if (!('lastWins' in board) || board.lastWins || board.most === 2) return undefined;
   const left: number[] = [];
   for (let rest = 1; rest < board.amount; rest += board.most + 1) left.push(rest);

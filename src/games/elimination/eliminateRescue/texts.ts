@@ -22,7 +22,7 @@ function wordsOf(data: RescueLevel): [task: string, gameTip: string] {
     case 'burrow':
       return ['消掉脚下的方块，躲进地洞', `${runs}\n只要消光中间一列。`];
     case 'shaft':
-      return ['避开齿轮，挖到出口', `${runs}\n从没有齿轮的一侧往下挖。`];
+      return ['避开齿轮，挖到出口', `${runs}\n避开齿轮，从另一侧往下挖。`];
     default:
       if (data.clears === 'groups') return ['点掉同色方块，一块不留', data.settles ? loose : groups];
       return data.clears === 'lines' ? ['把每一横排换成同色', lines] : ['把每一竖列换成同色', columns];

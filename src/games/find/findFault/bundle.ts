@@ -3,6 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import { faultTip } from '../common/faults/tip';
 import { findFaultLevel } from './level';
 import levels from './levels.json';
+import { roleTip } from './roles/tip';
 import { texts } from './texts';
 import { findFaultWords } from './words';
 
@@ -12,7 +13,7 @@ export default gameBundle({
   levels,
   level: findFaultLevel,
   texts,
-  tips: faultTip,
+  tips: (level, data) => ('layers' in data ? roleTip(level, data) : faultTip(level)),
   words: findFaultWords,
   more: { sound: { 'findFault/res/sound/kongbubgm': music('dread', 'findFault') } },
 });

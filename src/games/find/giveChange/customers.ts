@@ -19,12 +19,13 @@ export const customers = [
   [officeWorker, '快点，我赶着加班。', ['希望还来得及……', '熬夜全靠它了。', '先喝口水再说。']],
   [woman, '今天发工资啦！', ['这个颜色真好看。', '一眼就看中了！', '再来点夜宵。']],
   [gentleman, '这些，都包起来。', ['随手买的。', '家里正缺一个。', '周末正好用得上。']],
-  [girl, '今天是个好日子！', ['他一定会喜欢。', '甜甜的，真好。', '这是给我自己的。']],
-  [oldWoman, '一毛钱也不能错哟。', ['给孙女带一瓶。', '这个可不能少。', '我就爱这个。']],
+  [girl, '今天是个好日子！', ['他一定会喜欢。', '陪他一起练。', '这是给我自己的。']],
+  [oldWoman, '一毛钱也不能错哟。', ['给孙女带一把。', '这个可不能少。', '我就爱这个。']],
 ] as const;
 
 export const commonLines = {
-  onGiveMoreContent: ['嘿嘿，只多不少吧？', '够了够了，真大方！', '多给点我也不介意。'],
+  // Said to the right change as well as to too much, so they must be true of both.
+  onGiveMoreContent: ['不少了，你算准了吗？', '够了，你再核对一下？', '嗯，我没吃亏。'],
   onGiveLessContent: ['不对，还差我钱呢！', '少了，再算算？', '这点可不够哦。'],
   onBeiSaoContent: '别扫我，我不是商品！',
   onWinContent: '一分不差，谢谢你！',

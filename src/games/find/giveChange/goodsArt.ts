@@ -14,11 +14,10 @@ import music from '~icons/fluent-emoji-flat/musical-notes?raw';
 import book from '~icons/fluent-emoji-flat/orange-book?raw';
 import pill from '~icons/fluent-emoji-flat/pill?raw';
 import pot from '~icons/fluent-emoji-flat/pot-of-food?raw';
-import chicken from '~icons/fluent-emoji-flat/poultry-leg?raw';
 import bags from '~icons/fluent-emoji-flat/shopping-bags?raw';
 import noodles from '~icons/fluent-emoji-flat/steaming-bowl?raw';
 import television from '~icons/fluent-emoji-flat/television?raw';
-import { ink, material, type Tones, tone, white } from '../../../art/drawing/palette';
+import { ink, material, type Tones, tone, white, world } from '../../../art/drawing/palette';
 import { area, disc, drawing, faded, line, oval, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
 
@@ -86,7 +85,10 @@ const goods: readonly (() => string)[] = [
     [-1, 1]
       .map((side) => rect(side * 32 - 10, -72, 20, 72, 8, ink) + rect(side * 50 - 8, -62, 16, 52, 7, tone.berry.base))
       .join(''),
-  () => of(chicken, 110),
+  () =>
+    rect(-58, -30, 116, 30, 10, tone.leaf.lip) +
+    area('M-50-26c-16-42 18-80 52-70c16 4 22 16 32 28c16 18 20 30 10 42z', world.canyonFar) +
+    line('M-34-44c0-22 16-36 32-34M-4-36c12-2 24-8 30-18', white, 6, faded(0.7)),
 ];
 
 export const goodPicture = (position: number) =>

@@ -20,8 +20,8 @@ const baskets: readonly Basket[] = [
   { idea: 'mao', goods: [10, 27], payMoneyNum: 1 },
   { idea: 'no tens, and no note may stay', goods: [5, 6], payMoneyNum: 2, drawer: largeOnly },
   { idea: 'twos for ones', goods: [20, 21], payMoneyNum: 1, drawer: twos },
-  { idea: 'two mao for one', goods: [12, 6, 30], payMoneyNum: 1, drawer: twoMao },
-  { idea: 'twos for ones, in yuan and mao', goods: [3, 12, 18], payMoneyNum: 2, drawer: allTwos },
+  { idea: 'two mao for one', goods: [12, 4, 29], payMoneyNum: 2, drawer: twoMao },
+  { idea: 'twos for ones, in yuan and mao', goods: [12, 25, 20], payMoneyNum: 2, drawer: allTwos },
 ];
 
 /** The fewest pieces of the drawer that make up a sum. */

@@ -19,7 +19,7 @@ function answerOf({ payMoneyNum, solution = [] }: ChangeLevel & Solved): string 
   const taken = moves.filter((move) => move === 'take').length;
   const kept = taken < payMoneyNum ? `，留下${payMoneyNum - taken}张当零钱` : '';
   const pieces = piecesOf(moves);
-  return `收走${taken}张100元${kept}，${pieces ? `再放${pieces}` : '什么也不用找'}。`;
+  return `收走${taken}张100元${kept}，${pieces ? `桌上只放${pieces}` : '什么也不用找'}。`;
 }
 
 export const texts: LevelWords<ChangeLevel> = (_level, _prefabId, board) => {

@@ -56,7 +56,7 @@ const cases: readonly Case[] = [
       leafy-green 青菜 看来它只吃素。
       basket 篮子 它是有备而来的。
       flashlight 手电筒 作案时间是半夜。
-      gloves 手套 手套上沾着白毛。 tiny
+      gloves 手套 手套上沾着灰毛。 tiny
       key 钥匙 菜园的门是这样开的。 tiny`,
   },
   {

@@ -8,7 +8,7 @@ export default gameBundle({
   folder: 'buildBlockPave',
   levels,
   level: buildBlockPaveLevel,
-  tips: true,
+  tips: 'redone',
   texts,
   words: startWord,
 });

@@ -23,7 +23,8 @@ export const texts: LevelWords<PaveLevel> = (place, _prefabId, board) => {
   ] as const;
   const task = tasks.find(([holds]) => holds)?.[1];
   return {
-    successTip: ['干得漂亮！', '这条路铺得真稳！', '稳稳走过去啦！'],
+    // A trick needs no road, and who is carried doesn't walk.
+    successTip: trick ? '干得漂亮！' : ['干得漂亮！', '这条路铺得真稳！', '稳稳走过去啦！'],
     gameTip: trick ? hints[trick] : general,
     ...(task && { task }),
   };

@@ -22,5 +22,5 @@ const tasks: Readonly<Record<number, string>> = {
 export const texts: LevelWords = (level) => ({
   ...(level in tasks && { task: tasks[level] }),
   successTip: praise,
-  gameTip: level > 5 ? '拖动带数字的格子，多试几次，铺满整张地图' : '',
+  gameTip: level > 5 ? '拖动带标记的格子，多试几次，铺满整张地图' : '',
 });

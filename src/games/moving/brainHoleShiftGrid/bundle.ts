@@ -9,6 +9,6 @@ export default gameBundle({
   levels,
   level: shiftGridLevel,
   texts,
-  tips: true,
+  tips: 'redone',
   words: shiftGridWords,
 });

@@ -88,7 +88,9 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
   private join(soldier: Node | undefined): void {
     const last = this.lastTouchNode;
     if (!soldier || (last && last.x !== soldier.x && last.y !== soldier.y)) return;
-    if (last) {
+    // Where nobody merges the first child fights: whoever was touched.
+    if (!last) soldier.siblingIndex = 0;
+    else {
       this.graphics.moveTo(last.x, last.y);
       this.graphics.lineTo(soldier.x, soldier.y);
       this.graphics.stroke();
@@ -155,7 +157,10 @@ export default class MergeBattleGameLogic extends PlainGameLogic {
     }
     tween(this.camreaNode).to(this.cameraMoveTime, { x: endPos.x }, ease.quadInOut).start();
     tween(this.node.child('banner')!).to(0.3, { opacity: 0 }).start();
-    const win = (this.mergeItem ?? army[0]).hpNum > enemyItem.hpNum;
+    const fighter = this.mergeItem ?? army[0];
+    for (const { node } of army) node.child('crest')!.active = node === fighter.node;
+    fighter.node.zIndex = 2;
+    const win = fighter.hpNum > enemyItem.hpNum;
     tween(this.node)
       .delay(1)
       .call(() => {

@@ -91,7 +91,6 @@ export function mergeBattleLevel({ rows, enemy, king: own, solution }: SolvedFie
     node('banner', { x: -130, y: 350 }, [node('upright', {}, [upright(), badge('crest', tone.sky, 0, {})])]),
     fighter(foe, { x: 250, y: roadY + 14, scale: 1.9, zIndex: 2 }, enemy, true),
     node('touchNode', { size: [2400, 3600] }, [
-      // The first of them fights where nobody merges.
       spotsOf(rows, 'K').map(([x, y]) => fighter(king, { x, y, scale: 1.1 * scale, zIndex: 1 }, own)),
       spotsOf(rows, 'o').map(([x, y]) => fighter(soldier, { x, y, scale: 1.1 * scale })),
     ]),
@@ -114,4 +113,4 @@ export function mergeBattleLevel({ rows, enemy, king: own, solution }: SolvedFie
 
 /** Leg by leg: one line would hide where the finger begins and where it turns back. */
 export const chainTip = (level: Node, { solution }: SolvedField): Node =>
-  stepsPicture(level, 'drag' in solution[0] ? strokeSteps(solution[0].drag) : stepsOf(solution));
+  stepsPicture(level, 'drag' in solution[0] ? strokeSteps(solution[0].drag) : stepsOf(solution), true);

@@ -47,6 +47,7 @@ test.each<[string, number[][], number, number | undefined, boolean]>([
 test.each<[string, number[], number | undefined, boolean]>([
   ['alone a king fights with his own number', [0], undefined, true],
   ['in a chain he is one of many', [0, 1], 2, false],
+  ['nobody else fights with it', [1], undefined, false],
 ])('%s', (_, drag, merged, win) => {
   expect(play({ rows: ['oK'], enemy: 4, king: 5 }, [drag])).toEqual([merged, [win]]);
 });

@@ -1,6 +1,6 @@
 import type { LevelWords } from '../../../core/catalogue/levelRecords';
 
-const praises = ['旗开得胜！', '用兵如神！', '众志成城！', '势不可挡！'];
+const praises = ['旗开得胜！', '用兵如神！', '大获全胜！', '势不可挡！'];
 
 /** What is new about a level. */
 const tasks: Readonly<Record<number, string>> = {

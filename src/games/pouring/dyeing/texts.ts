@@ -8,4 +8,5 @@ const answer = (stage: number) => shortAnswer((levels as Record<number, unknown>
 export const texts: LevelWords = (_level, firstStage) => ({
   gameTip: answer(firstStage),
   gameTip2: answer(firstStage + 1),
+  isTipWay: true,
 });

@@ -10,5 +10,6 @@ export const texts: LevelWords<DyeBoard> = (level, _prefabId, board) => {
   return {
     successTip: praises,
     gameTip: level > 80 ? `${shortAnswer(board)}。` : `按照${fullAnswer(board)}顺序点击${crewOf(level).word}。`,
+    isTipWay: true,
   };
 };

@@ -37,7 +37,7 @@ export const texts: LevelWords<PipeLevel> = (level, _prefabId, board) => {
       ? '看牌子，给每位送上要的'
       : `${isDrawn(level) ? '画管道' : '接水管'}，${wishes.length > 1 ? goal : goal.replace('所有', '')}`;
   return {
-    successTip: ['不可思议！', '管道接得真顺！', '大家都满意啦！', '要什么送什么，真贴心！'],
+    successTip: ['不可思议！', '管道接得真顺！', '送得刚刚好！', '要什么送什么，真贴心！'],
     gameTip: `合理连接管道，${goal}！`,
     ...(hasty.includes(level) && { gameAnswer: oneByOne }),
     task: lessons[level] ?? task,

@@ -26,7 +26,7 @@ const tasks: Readonly<Record<number, string>> = {
   11: '从红圈画到黄圈，再开闸',
   14: '水流进绿管，会从别的口流出',
   17: '画好管道，赶在时间用完前',
-  21: '连接线路，给机器人充电',
+  21: '看牌子，给每位送上要的',
 };
 
 export const texts: LevelWords = (level, prefabId) => ({

@@ -1,16 +1,29 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import type { TouchEvent } from '../../../engine';
+import type { Point, TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { TouchBase } from '../../../kits/input/TouchBase';
 
-/** A piece that answers a touch which ends inside its box. */
+/** A piece that answers a touch which ends inside its box and has never left it: who comes back was rubbing. */
 export abstract class TapPiece extends TouchBase {
+  private hasLeft = false;
+
+  override onTouchStart(event: TouchEvent): void {
+    super.onTouchStart(event);
+    this.hasLeft = false;
+  }
+  override onTouchMove({ location }: TouchEvent): void {
+    this.hasLeft ||= !this.isUnder(location);
+  }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (event.interrupted || !rectHolds(this.node.worldBox(), event.location)) return;
+    if (event.interrupted || this.hasLeft || !this.isUnder(event.location)) return;
     PlaySoundMgr.playSound('click');
     this.onTap();
   }
 
   protected abstract onTap(): void;
+
+  private isUnder(finger: Point): boolean {
+    return rectHolds(this.node.worldBox(), finger);
+  }
 }

@@ -135,6 +135,9 @@ test('the painted line has to be rubbed first, which may begin on the stones at 
   expect(play(stored[56030], solution.slice(1), 56030)).not.toBe(true);
   for (const end of [from, to])
     expect(play(stored[56030], [{ drag: [end, middle, to, middle] }, ...solution.slice(1)], 56030)).toBe(true);
+  // One that comes back to the stone where it began sends nobody there.
+  play(stored[56030], [{ drag: [from, to, from] }], 56030);
+  expect(BBGameLogic1.inst.playerPointMsg[own]).not.toBe(lines[rub!][0]);
 });
 
 test.each<[string, string[], boolean | undefined]>([

@@ -29,12 +29,14 @@ export class ResponseCPipe extends Component {
       .to(Math.hypot(x - this.node.x, y - this.node.y) / this.initialVelocity, { x, y })
       .call(() => this.startMove())
       .start();
+    this.leg.timeScale = this.tweenSpeed;
   }
 
   /** 0 halts it. */
   updateVelocity(times: number): void {
     this.tweenSpeed = times;
-    this.node.timeScale = times;
+    // A pace of the node's own would go on while the level stands still.
+    if (this.leg) this.leg.timeScale = times;
   }
 
   stop(): void {

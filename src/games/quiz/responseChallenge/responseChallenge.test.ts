@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { bot } from './bot';
@@ -53,7 +54,20 @@ test.each<[string, CarLevel, Solution, boolean | undefined]>([
 test('pipes change their pace by the second on the clock, in whole numbers', () => {
   const pipes = [{ ...aside, x: 200, path: [900, 150] as const, speed: 100 }];
   play(road({ seconds: 9, pipes, timeVelocityMsg: ['8,2.5', '7,0'] }), start);
-  expect(Math.abs(stage.root.first(ResponseCPipe)!.node.x - 500)).toBeLessThan(8);
+  const pipe = stage.root.first(ResponseCPipe)!.node;
+  expect(Math.abs(pipe.x - 500)).toBeLessThan(8);
+});
+
+test('a pipe that has changed its pace stands still under an open window', () => {
+  play(road({ seconds: 9, pipes: [{ ...aside, x: 200, path: [900, 150] }], timeVelocityMsg: ['8,2'] }), start);
+  const pipe = stage.root.first(ResponseCPipe)!.node;
+  const places = [true, false].map((isStill) => {
+    LevelRoot.still = isStill;
+    const from = pipe.x;
+    stage.run(0.2);
+    return pipe.x !== from;
+  });
+  expect(places).toEqual([false, true]);
 });
 
 const hammering: Solution = Array.from({ length: 30 }, () => [launch, { wait: 0.37 }]).flat();

@@ -11,5 +11,5 @@ const tasks: Record<string, string> = {
 
 export const texts: LevelWords<PigYard> = (_level, _prefabId, { idea }) => ({
   task: tasks[idea!],
-  successTip: ['小猪平平安安过大年！', '栅栏摆得正是地方！', '屠夫白跑一趟！', '小猪给你拜年啦！'],
+  successTip: ['小猪平平安安过大年！', '栅栏摆得正是地方！', '屠夫干瞪眼！', '小猪给你拜年啦！'],
 });

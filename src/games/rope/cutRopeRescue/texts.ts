@@ -60,4 +60,6 @@ export const texts: LevelWords<CutRopeLevel> = (level, _prefabId, board) => ({
   successTip: praises[level % praises.length],
   task: taskOf(board),
   gameTip: tipOf(board),
+  // A single stroke is judged as it ends.
+  isTipWay: board.kind !== 'hanging',
 });

@@ -2,7 +2,8 @@ import fire from '~icons/fluent-emoji-flat/fire?raw';
 import { ink, kinds, tone, white } from '../../../art/drawing/palette';
 import { area, at, disc, drawing, faded, line, rect } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
-import { asBoard } from '../../../art/scenery/behind';
+import { asBoard, isHidden } from '../../../art/scenery/behind';
+import type { Beyond } from '../../../art/scenery/worlds';
 import { bushMarkup } from '../../../art/things/nature';
 import { ball } from '../../../art/things/signs';
 import type { RopeColour } from '../common/loops/tangle';
@@ -32,9 +33,16 @@ export const campfire = drawing('untieRopeRescue fire', [-60, -60, 120, 100], ()
 );
 
 const pennant = (x: number, colour: string) =>
-  line(`M${x}-490v-120`, tone.cocoa.lip, 8) +
-  area(`M${x + 3}-608l${x < 0 ? 84 : -84} 26L${x + 3}-552z`, colour) +
-  disc(x, -612, 9, tone.sun.base);
+  isHidden(x < 0 ? x + 42 : x - 42, -568, 90)
+    ? ''
+    : line(`M${x}-490v-120`, tone.cocoa.lip, 8) +
+      area(`M${x + 3}-608l${x < 0 ? 84 : -84} 26L${x + 3}-552z`, colour) +
+      disc(x, -612, 9, tone.sun.base);
+/** They stand behind the wall. */
+export const pennants: Beyond = {
+  name: 'pennants',
+  paint: () => ({ near: at(375, 667, pennant(-296, tone.berry.base) + pennant(296, tone.grape.base)) }),
+};
 
 const [wallX, wallY, wallWidth, wallHeight] = [-345, -470, 690, 880];
 
@@ -56,8 +64,6 @@ export const fortPicture = (name: string, { build, wall, ground }: Fort) => {
         [330, 660],
       ];
       return [
-        pennant(-296, tone.berry.base),
-        pennant(296, tone.grape.base),
         build === 'boards' ? boarding(box, wall) : battlements.join('') + masonry(box, wall),
         rect(-345, 372, 690, 40, 0, ink, faded(0.08)),
         at(-350, 392, bushMarkup, 0.9),

@@ -6,7 +6,7 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { Bystander } from '../common/loops/Bystander';
 import type { Tangle } from '../common/loops/tangle';
 import { tangleLevel } from '../common/loops/tangleLevel';
-import { campfire, type Fort, floorY, fortPicture, knobPicture } from './art';
+import { campfire, type Fort, floorY, fortPicture, knobPicture, pennants } from './art';
 
 const forts = {
   park: { build: 'boards', wall: ['#FBE3BC', '#F4D5A4', '#D3A570'], ground: ['#98EA93', '#5CC871', '#38AC62'] },
@@ -26,7 +26,7 @@ const scenes = [
 export function untieLevel(tangle: Tangle, number: number): Node {
   const [place, captive, robber] = scenes[(number - 70001) % scenes.length];
   const scenery = [
-    backdrop((width, height) => world(place, width, height, number % 2)),
+    backdrop((width, height) => world(place, width, height, number % 2, undefined, pennants)),
     pictureNode('fort', fortPicture(place, forts[place])),
     node('robber', { x: -215, y: floorY - 60, scale: 1.3 }, [
       component(Figure, { data: robber }),

@@ -19,7 +19,7 @@ import { CPBlockMgr } from './CPBlockMgr';
 import { CPBlockType } from './CPDef';
 import { CPTouch } from './CPTouch';
 import { Gardener } from './Gardener';
-import { type CircleLevel, hubOutline, layOut, petalOutline, pitch, radius, readTurn, turned } from './model';
+import { type CircleLevel, discOutline, layOut, petalOutline, pitch, radius, readTurn, turned } from './model';
 
 const gardeners = [pig, panda, cat, frog, rabbit, fox];
 
@@ -42,7 +42,7 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
   };
   const hubs = cells.map((cell, i) =>
     node('hub', turned(placeOf(...cell), -tilt), [
-      component(CPBlock, { blockType: CPBlockType.中心, blockId: colours[i], radius, outline: hubOutline }),
+      component(CPBlock, { blockType: CPBlockType.中心, blockId: colours[i], radius, outline: discOutline }),
       pictureNode('look', art.hub(colours[i])),
       pictureNode('rim', art.rim(), { active: false }),
     ]),

@@ -59,6 +59,8 @@ const heights = Array.from({ length: 16 }, (_, i) => pitch * (i / 16 - 0.5));
 const flank = heights.map((y) => ({ x: lensHalf(y), y }));
 
 export const petalOutline: Point[] = [...flank, ...flank.map((point) => turned(point, 180))];
+/** Where a finger turns a circle: also where a petal is missing. */
+export const discOutline: Point[] = Array.from({ length: 32 }, (_, i) => turned({ x: radius, y: 0 }, (360 / 32) * i));
 /** What is left of a circle without its four petals. */
 export const hubOutline: Point[] = [0, 90, 180, 270].flatMap((angle) =>
   flank.map(({ x, y }) => turned({ x: pitch / 2 - x, y }, angle)),

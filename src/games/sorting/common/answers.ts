@@ -8,7 +8,7 @@ function opening(solution: readonly string[], most: number, say: (move: string) 
 
 /** Stacks are counted row by row. */
 export const stackAnswer = (measure: string, solution: readonly string[]): string =>
-  `从左上数第几${measure}，这样挪：\n${opening(
+  `从左上数第几${measure}，这样点：\n${opening(
     solution,
     4,
     (move) =>

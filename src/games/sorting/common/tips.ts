@@ -1,6 +1,6 @@
 /** What all levels of stacks of one kind share. */
 export const stackTip = (holder: string, measure: string, item: string, last = '注意看还放得下几个。'): string =>
-  `把${holder}顶上的${item}挪到另一${measure}，\n和同类放一起，${last}`;
+  `点${holder}顶上的${item}，再点另一${measure}，\n和同类放一起，${last}`;
 
 /** What all levels of strings of one kind share: each item hangs under its own kind, and the string under its sign. */
 export const chainTexts = (item: string, sign: string) => ({

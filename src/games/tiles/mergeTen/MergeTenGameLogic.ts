@@ -51,6 +51,8 @@ export class MergeTenGameLogic extends GameLogicBase {
   private hasTipTime = 0;
   private hasWashTime = 0;
   private isCanRevive = true;
+  /** The result is on its way. */
+  private isClosing = false;
   tagingArr: Node[] = [];
 
   override onLoad(): void {
@@ -61,6 +63,7 @@ export class MergeTenGameLogic extends GameLogicBase {
     this.center.addComponent(TenSelection, { judge: this, transNode: this.board.child('transNode')! });
     this.listenTo(App.inst, EventDef.ViewMtTip, this.uiAnim0);
     this.listenTo(App.inst, EventDef.GameRevive, this.revive);
+    this.listenTo(App.inst, EventDef.SubGameOver, this.end);
   }
 
   override start(): void {
@@ -136,7 +139,7 @@ export class MergeTenGameLogic extends GameLogicBase {
       .delay(1)
       .to(0.5, { scale: 0 }, ease.sineIn)
       .call(() => {
-        this.loop = true;
+        this.loop = !this.isClosing;
       })
       .start();
   }
@@ -179,7 +182,7 @@ export class MergeTenGameLogic extends GameLogicBase {
     score.get(Label)!.text = String(this.score);
     tween(score).to(0.08, { scale: 1.3 }).to(0.15, { scale: 1 }).start();
     this.board.child('score2')!.get(Label)!.text = `前${100 - ChallengeSystem.getDefeatName(this.score)}%`;
-    if (this.score >= rows * columns) this.overIt();
+    if (this.score >= rows * columns) this.end();
   }
 
   /** A reward that comes after the end, or after the level was left, is void. */
@@ -227,6 +230,11 @@ export class MergeTenGameLogic extends GameLogicBase {
     this.uiAnim1();
     this.loop = false;
   }
+  /** For good: a cleared board has nothing to go on with, and who skips the game wants its result. */
+  private end(): void {
+    this.isCanRevive = false;
+    this.overIt();
+  }
 
   private uiAnim1(): void {
     if (this.isCanRevive) {
@@ -234,7 +242,10 @@ export class MergeTenGameLogic extends GameLogicBase {
       UIWind.show(UIDef.Urls.UI.GameReviveUI, { selectIndex: 2, failCallback: () => this.uiAnim1() });
       return;
     }
+    if (this.isClosing) return;
+    this.isClosing = true;
     this.node.child('dark')!.active = true;
+    this.uiAnimNode.children[0].active = false;
     tween(this.uiAnimNode.children[1])
       .to(1, { scale: 1 }, ease.backOut)
       .delay(1)

@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { startedWith, touch } from '../../../../tests/inGame';
+import { GameMoudle, GamingData } from '../../../core/app/GamingData';
 import { MergeTenCfg } from '../../../core/save/MergeTenCfg';
 import { StorageData } from '../../../core/save/StorageData';
+import { DateUtil } from '../../../core/services/DateUtil';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { Label, stage } from '../../../engine';
@@ -88,6 +90,58 @@ test('a challenge costs a chance, is revived once, and hands its score on', () =
   again.remainTime = 1;
   stage.run(2);
   press(UI.GameReviveUI, 'btnCancel', 4);
+  expect(UIWind.get(UI.ChallengeResUI)?.isShowing).toBe(true);
+});
+
+test.each<[string, (logic: MergeTenGameLogic) => void]>([
+  [
+    'whose revive is declined',
+    (logic) => {
+      logic.remainTime = 1;
+      stage.run(2);
+      press(UI.GameReviveUI, 'btnCancel');
+    },
+  ],
+  [
+    'whose board is cleared in time',
+    (logic) => {
+      logic.matrix = matrixOf('37');
+      logic.score = rows * columns - 2;
+      touch(logic.center, middleOf(13, 0), middleOf(13, 1));
+    },
+  ],
+  [
+    'that is skipped, and skipped again at its end',
+    () => {
+      for (let i = 0; i < 2; i++) {
+        press(UI.GamingUINew, 'btnPause');
+        press(UI.GamePauseUI, 'btnJump', 0.5);
+      }
+    },
+  ],
+])('on the daily ladder a game %s gets its result, which is a step up and leads on', (_, end) => {
+  const { logic } = begin();
+  GamingData.curGameMoudle = GameMoudle.Challenge;
+  const player = StorageData.playerData;
+  end(logic);
+  expect(logic.loop).toBe(false);
+  stage.run(4);
+  expect([UIWind.get(UI.ChallengeResUI)?.isShowing, player.lastChallengeLevel]).toEqual([true, 2]);
+  stage.run(6);
+  Object.assign(player, { lastChallengeTime: DateUtil.getCurDayInfo() });
+  // In the challenge the key in this place begins a new game, which costs a chance.
+  press(UI.ChallengeResUI, 'btnAgain');
+  const { lastChallengeLevel, mergeTenPlayTime } = player;
+  expect([UIWind.get(UI.DailyChallengeUI)?.isShowing, lastChallengeLevel, mergeTenPlayTime]).toEqual([true, 2, 2]);
+});
+
+test('a game that is skipped while it opens does not begin any more', () => {
+  const { logic } = begin();
+  press(UI.GamingUINew, 'btnPause');
+  press(UI.GamePauseUI, 'btnRestart', 2);
+  press(UI.GamingUINew, 'btnPause');
+  press(UI.GamePauseUI, 'btnJump', 3);
+  expect([logic, stage.root.first(MergeTenGameLogic)!].map(({ loop }) => loop)).toEqual([true, false]);
   expect(UIWind.get(UI.ChallengeResUI)?.isShowing).toBe(true);
 });
 

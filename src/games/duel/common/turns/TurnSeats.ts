@@ -18,12 +18,6 @@ import { outcomeOf } from '../../../../flow/rules/LevelOutcome';
 export type Side = 'player' | 'ai';
 const sides: readonly Side[] = ['player', 'ai'];
 
-const status = {
-  player: { acts: '我方：操作中', waits: '我方：等待中' },
-  敌方: { acts: '敌方：操作中', waits: '敌方：等待中' },
-  对方: { acts: '对方：操作中', waits: '对方：等待中' },
-} as const;
-
 /** The two sides over the board: whose turn it is, and in a second line a name or the last move. */
 export class TurnSeats extends Component {
   /** What the computer's side is called. */
@@ -59,7 +53,8 @@ export class TurnSeats extends Component {
     for (const side of sides) {
       const acts = side === this.acting;
       const label = this.seatOf(side).first(Label)!;
-      const first = status[side === 'player' ? side : this.foe][acts ? 'acts' : 'waits'];
+      const name = side === 'player' ? '我方' : this.foe;
+      const first = this.isOver ? name : `${name}：${acts ? '操作中' : '等待中'}`;
       label.text = this.notes[side] ? `${first}\n${this.notes[side]}` : first;
       label.color = acts ? this.actingColor : '#FF0000';
     }
@@ -67,6 +62,7 @@ export class TurnSeats extends Component {
   private showEnd(winner: Side): void {
     this.isOver = true;
     // It is nobody's turn any more.
+    this.write();
     this.light();
     const plaque = assign(this.node.child('verdict')!, { active: true, scale: 0.5 });
     plaque.first(Label)!.text = this.verdicts[winner];

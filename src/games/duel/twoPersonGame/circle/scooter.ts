@@ -6,16 +6,22 @@ import { tint } from '../../../../art/figures/build/colour';
 import { smoke } from '../../../../art/figures/effects';
 import { assign, component, ease, Figure, type Node, node, pictureNode, tween } from '../../../../engine';
 import type { Spot } from '../../../../kits/replay/solution';
+import { nudge } from '../../../../kits/screen/nudge';
 
 const picture = () =>
   drawing('circleCat scooter', [-50, -84, 100, 100], () =>
     [oval(0, -2, 46, 7, ink, faded(0.22)), placed(tint(raw, tone.sky, '#F92F60'), 0, -48, 104)].join(''),
   );
 
-/** Parked on a hidden cell, ready for the nearer side of the screen. */
+/** Parked on a hidden cell, ready for the nearer side of the screen. It wobbles under a finger, but nothing blocks it. */
 export function scooterOn(cell: number, [x, y]: Spot, pitch: number): Node {
   const scale = pitch / 92;
-  return pictureNode(`scooter${cell}`, picture(), { x, y, zIndex: 4, scaleX: x > 0 ? -scale : scale, scaleY: scale });
+  const place = { x, y, zIndex: 4, scaleX: x > 0 ? -scale : scale, scaleY: scale };
+  const made = pictureNode(`scooter${cell}`, picture(), place);
+  // Its handlebar stands before the cell above.
+  made.hitTest = (world) => Math.hypot(...Object.values(made.toLocal(world))) < 46;
+  made.on('start', () => nudge(made, { angle: 10 }), made);
+  return made;
 }
 
 /** The runner is off the screen half a second later, on the scooter if it stands beside one. */

@@ -30,7 +30,14 @@ export const silhouetteOf = (names: readonly string[]) =>
     1,
   );
 
-/** The cabinet behind the bands. */
+/** Both ways along a band's lower edge: half hidden by the figure, it is no key. */
+function slideWay(band: number): string {
+  const y = topOf(band) + bands[band].height - 24;
+  const heads = [-1, 1].map((side) => `M${side * 162} ${y - 13}L${side * 178} ${y}L${side * 162} ${y + 13}`).join('');
+  return line(`M-178 ${y}H178${heads}`, ink, 5, faded(0.2));
+}
+
+/** The cabinet behind the bands, and which way they go. */
 export const cabinet = (paint: ToneName) =>
   drawing(`findFault/cabinet ${paint}`, [-222, -22, 444, figureHeight + 44], () => {
     const bulbs = Array.from({ length: 13 }, (_, i) => [-211, 211].map((x) => disc(x, 20 + i * 56, 6, white)).join(''));
@@ -41,19 +48,22 @@ export const cabinet = (paint: ToneName) =>
       ...bands.map(({ height }, i) =>
         rect(-200, topOf(i), 400, height, 10, mix(tone[paint].hi, white, i % 2 ? 0.3 : 0.48)),
       ),
+      ...bands.map((_, i) => slideWay(i)),
       ...bulbs,
     ].join('');
   });
 
-/** Over the bands: the gaps between them, and which way they go. */
-export const slideSigns = drawing('findFault/slide signs', [-200, 0, 400, figureHeight], () =>
-  bands
-    .map(({ height }, i) => {
-      const y = topOf(i) + height - 30;
-      const gap = i ? line(`M-200 ${topOf(i)}H200`, white, 3, faded(0.7)) : '';
-      return gap + line(`M-178 ${y - 12}l-10 12l10 12M178 ${y - 12}l10 12l-10 12`, ink, 6, faded(0.35));
-    })
-    .join(''),
+/** Between the bands, and over them. */
+export const gaps = drawing('findFault/gaps', [-200, 0, 400, figureHeight], () =>
+  line(
+    bands
+      .slice(1)
+      .map((_, i) => `M-200 ${topOf(i + 1)}H200`)
+      .join(''),
+    white,
+    3,
+    faded(0.7),
+  ),
 );
 
 export const poster = drawing('findFault/poster', [-124, -236, 248, 472], () =>

@@ -22,7 +22,7 @@ import { speechBubble } from '../../../../kits/actors/SpeechBubble';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
 import { guideHand } from '../../../../kits/screen/GuideHand';
-import { cabinet, cellWidth, figureHeight, partPicture, poster, silhouetteOf, slideSigns, theatre, topOf } from './art';
+import { cabinet, cellWidth, figureHeight, gaps, partPicture, poster, silhouetteOf, theatre, topOf } from './art';
 import { FDRoleDialogLogic } from './FDRoleDialogLogic';
 import { FDRoleLogic } from './FDRoleLogic';
 import { FindRoleGameLogic } from './FindRoleGameLogic';
@@ -114,7 +114,7 @@ export function roleLevel(level: RoleLevel): Node {
     ]),
     pictureNode('cabinet', cabinet(curtain), middle),
     node('window', { ...middle, size: [cellWidth, figureHeight] }, [new Mask(), layerParent]),
-    pictureNode('signs', slideSigns, middle),
+    pictureNode('gaps', gaps, middle),
     node('role', { x: -240, y: -460, scale: 1.55 }, [
       component(FDRoleLogic),
       node('figure', { size: [100, 140], anchor: [0.5, 0] }, [
@@ -126,10 +126,14 @@ export function roleLevel(level: RoleLevel): Node {
       node('text', { y: 5 }, [label('就是他！', 52, { color: white, cut: tone.leaf.deep })]),
     ]),
     guide &&
-      guideHand([
-        [opening.x + 120, middleOf(2)],
-        [opening.x - 120, middleOf(2)],
-      ]),
+      guideHand(
+        [
+          [opening.x + 120, middleOf(2)],
+          [opening.x - 120, middleOf(2)],
+        ],
+        // Who only taps goes on seeing it.
+        () => layerParent.all(FindRoleLayerLogic).every(({ currIndex }) => currIndex === 0),
+      ),
   ]);
 }
 

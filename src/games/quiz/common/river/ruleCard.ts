@@ -19,7 +19,7 @@ function pieces(level: RiverLevel): Node[] {
       return beside(
         {},
         { kind: RCKindPlayerType.类2 },
-        `${chasedName}没有${red('同色')}的${chaserName}陪着\n就不能和别的${chaserName}同岸或同船`,
+        `${chasedName}没有${red('同色')}的${chaserName}陪着\n开船时不能和别的${chaserName}同岸或同船`,
       );
     case RCGameType.抓捕:
       return beside(
