@@ -2,12 +2,15 @@ import { assign, type Node } from '../../../engine';
 import type { Solved } from '../../../kits/gameBundle';
 import { movingTip } from '../../../kits/tips/movingTip';
 import { type Step, stepsOf } from '../../../kits/tips/solutionMarks';
+import { tipPicture } from '../../../kits/tips/tipPicture';
 import { numbersIn, readMap, stepsFrom } from './chase';
 import { HunterManGameLogic } from './HunterManGameLogic';
 import { type HunterLevel, hunterWords } from './level';
 
 /** Each step is a move and the runner's answer; whoever is called gets none. */
-export function hunterManTip(level: Node, { mapInfo, runerPos, solution = [] }: HunterLevel & Solved): Node {
+export function hunterManTip(level: Node, { mapInfo, runerPos, trick, solution = [] }: HunterLevel & Solved): Node {
+  // A throw wins at any time.
+  if (trick === 'water') return tipPicture(level, solution, hunterWords, true);
   const { hunters, runer, genHunter, pos } = level.get(HunterManGameLogic)!;
   const map = readMap(mapInfo);
   // The runner comes first, a called hunter last.
@@ -16,7 +19,6 @@ export function hunterManTip(level: Node, { mapInfo, runerPos, solution = [] }: 
   const steps = solution.flatMap((move): Step[] => {
     const gestures = stepsOf([move], hunterWords);
     const [from, to] = String(move).split(/[>+]/).map(Number);
-    if (!to) return gestures;
     if (!from) {
       const piece = standing.push(to) - 1;
       return gestures.map((step) => ({ ...step, settles: [{ piece, to: { ...at(to), opacity: 255 } }] }));
