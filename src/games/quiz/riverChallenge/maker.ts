@@ -106,8 +106,8 @@ function ladder(first: Puzzle, dice: Dice): Found[] {
   ];
 }
 
-/** Here the list begins, and a festival's part of it. */
-const firstMeetings = [34047, 34127];
+/** With these begin the list, the part of it that a festival borrows, and the changing there. */
+const firstMeetings = [34047, 34127, 34128];
 
 export function make(): Record<string, RiverLevel> {
   const dice = new Dice(seeded(38));
