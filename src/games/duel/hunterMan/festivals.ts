@@ -8,7 +8,10 @@ interface Plan {
   insight?: keyof typeof insights;
 }
 
-/** Three festivals begin with these boards: for players who are new to the game they rise as a list of its own. */
+/**
+ * What three festivals borrow: for players who are new to the game each six rise as a list of its own, on islands of different
+ * shapes.
+ */
 const plans: readonly (readonly Plan[])[] = [
   [
     { moves: [2, 2], wish: { shape: 5, hunters: 2, outs: 1, oneWay: 0 }, insight: 'watch' },
