@@ -18,6 +18,8 @@ interface Keys {
   /** Has a key 撤回. */
   undoes?: true;
   shuffle?: string;
+  /** So many seconds were lost before it. */
+  idle?: number;
   /** Who plays on after the shuffle, if not the game's own player. */
   bot?: Bot;
   /** Keys that are pressed in this order; the last time each of them has nothing to do. */
@@ -64,6 +66,7 @@ const games: [Game, Keys][] = [
   ['ScrewJam', { vain: '加位置 加位置' }],
   ['SeparateChanllenge', { undoes: true }],
   ['ShoppingCartSort', { level: 2, shuffle: '打乱', vain: '减速 减速' }],
+  ['ShoppingCartSort', { level: 3, shuffle: '打乱', idle: 4 }],
   ['TrunkCollection', { level: 3, undoes: true, shuffle: '打乱', vain: '解锁 解锁 解锁' }],
 ];
 
@@ -125,6 +128,7 @@ test.each(games.filter(([, { shuffle }]) => shuffle))('one can win %s %o after a
   const bot: Bot = () => {
     const next = player();
     if (!next || ++moves !== 4) return next;
+    stage.run(keys.idle ?? 0);
     press(keys.shuffle!);
     return [];
   };

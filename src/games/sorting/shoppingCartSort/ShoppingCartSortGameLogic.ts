@@ -21,7 +21,7 @@ import { Onlooker } from '../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { reshuffle } from '../../../kits/slots/reshuffle';
-import { type CartPlan, dealCarts, findCups, intoRows, missingCups, plansOf, secondsACup } from './deal';
+import { type CartPlan, dealCarts, findCups, hurried, intoRows, missingCups, plansOf } from './deal';
 import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
 import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';
 import { type CartLevel, cupPitch, cupStartPos, maxCupNum, path, seenColumns } from './ShoppingCartSortDef';
@@ -188,7 +188,7 @@ export default class ShoppingCartSortGameLogic extends Component {
     this.putBack();
     const { level } = this;
     const rolling = this.cartComs.map(({ color, cupNum, wayLeft, speed }): CartPlan => {
-      return { color, needs: maxCupNum - cupNum, enters: 0, due: wayLeft / speed - secondsACup };
+      return { color, needs: maxCupNum - cupNum, enters: 0, leaves: wayLeft / speed };
     });
     const plans = [...rolling, ...plansOf(level, this.cartArr, level.addCartDelatTime - this.addCartTime)];
     const cupComs = this.cupComs.flat();
@@ -198,6 +198,7 @@ export default class ShoppingCartSortGameLogic extends Component {
         missingCups(
           plans,
           cups.map(({ color }) => color),
+          hurried,
         ),
       nodes: cupComs.map(({ node }) => node),
       perStep: 30,

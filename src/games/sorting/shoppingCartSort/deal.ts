@@ -2,8 +2,14 @@ import { Draws } from '../../../core/services/Draws';
 import type { Random } from '../../../engine/random';
 import { type CartLevel, maxCupNum, maxRow, pathLength, seenColumns } from './ShoppingCartSortDef';
 
-/** What an unhurried player needs for a cup. */
-export const secondsACup = 1.25;
+interface Player {
+  secondsACup: number;
+  /** So early a cart is full at the latest. */
+  spare: number;
+}
+const unhurried: Player = { secondsACup: 1.25, spare: 3.75 };
+/** Whoever has fallen behind can still catch up like this. */
+export const hurried: Player = { secondsACup: 1.08, spare: 1.08 };
 
 export const intoRows = <T>(cups: readonly T[]): T[][] =>
   Array.from({ length: maxRow }, (_, row) => cups.filter((_, k) => k % maxRow === row));
@@ -40,26 +46,29 @@ export function segmentCups(cartArr: readonly number[], segmentCfgs: readonly nu
 export interface CartPlan {
   color: number;
   needs: number;
-  /** When it rolls in, and by when it has to be full. */
   enters: number;
-  due: number;
+  /** When it gets to the exit. */
+  leaves: number;
 }
 
 /** The carts that still wait outside: the first rolls in after so many seconds. */
 export function plansOf({ addCartDelatTime, cartSpeed }: CartLevel, cartArr: readonly number[], first = 0): CartPlan[] {
   return cartArr.map((color, i) => {
     const enters = first + i * addCartDelatTime;
-    // There is time to spare.
-    return { color, needs: maxCupNum, enters, due: enters + pathLength / cartSpeed - maxCupNum * secondsACup };
+    return { color, needs: maxCupNum, enters, leaves: enters + pathLength / cartSpeed };
   });
 }
 
 /** How many cups are missing when a cart is late for somebody who serves the oldest one that has a cup in sight. */
-export function missingCups(plans: readonly CartPlan[], cupArr: readonly number[]): number {
+export function missingCups(
+  plans: readonly CartPlan[],
+  cupArr: readonly number[],
+  { secondsACup, spare }: Player,
+): number {
   const rows = intoRows(cupArr);
   let carts = plans.map((plan) => ({ ...plan }));
   for (let now = 0; carts.length; now += secondsACup) {
-    if (now > carts[0].due) return carts.reduce((sum, { needs }) => sum + needs, 0);
+    if (now + spare > carts[0].leaves) return carts.reduce((sum, { needs }) => sum + needs, 0);
     for (const cart of carts.filter(({ enters }) => enters <= now)) {
       const [cup] = findCups(rows, (color) => color === cart.color, seenColumns);
       if (!cup) continue;
@@ -81,6 +90,6 @@ export function dealCarts(level: CartLevel, random: Random) {
     );
     const cupArr = segmentCups(cartArr, level.segmentCfgs, draws);
     const isShort = cupArr.length < maxCupNum * cartArr.length;
-    if (isShort || tries === 200 || !missingCups(plansOf(level, cartArr), cupArr)) return { cartArr, cupArr };
+    if (isShort || tries === 200 || !missingCups(plansOf(level, cartArr), cupArr, unhurried)) return { cartArr, cupArr };
   }
 }
