@@ -5,8 +5,9 @@ import { notYet } from '../input/notYet';
 
 /** So many draws are whole ones; later ones only let two pieces of the best draw trade places. */
 const wholeDraws = 50;
-/** Where nothing was found by then, the best draw has to do. */
-const mostDraws = 750;
+/** Where nothing was found by then, the best draw has to do. The steps are four seconds. */
+const mostDraws = 1500;
+const mostSteps = 250;
 
 interface Shuffle<P> {
   /** In the order of their places. */
@@ -27,6 +28,7 @@ interface Shuffle<P> {
  */
 export function reshuffle<P>(owner: Component, { pieces, leftBy, deal, nodes, perStep = 3 }: Shuffle<P>): void {
   const draws = new Draws(() => stage.random());
+  const lastDraw = Math.min(mostDraws, mostSteps * perStep);
   const anyPlace = () => Math.floor(stage.random() * pieces.length);
   let best = draws.newShuffle(pieces);
   let least = leftBy(best);
@@ -44,7 +46,7 @@ export function reshuffle<P>(owner: Component, { pieces, leftBy, deal, nodes, pe
       most = Math.max(most, left);
       if (left <= least) [best, least] = [next, left];
     }
-    return !least || drawn >= (least === most ? wholeDraws : mostDraws);
+    return !least || drawn >= (least === most ? wholeDraws : lastDraw);
   };
   if (search()) {
     deal(best);

@@ -164,6 +164,7 @@ export default class MergingBalloonGameLogic extends Component {
       leftBy: (cells) => leftBy({ ...bunch, rows: coloursOf(inRows(cells, width)) }),
       deal: (cells) => this.layAnew(inRows(cells, width)),
       nodes: this.placed.map(({ balloon }) => balloon.node),
+      perStep: 6,
     });
   }
   private layAnew(rows: Rows<Balloon>): void {
