@@ -103,10 +103,12 @@ export class GSKHGameLogic extends TimedStage {
   toolShuffle(): void {
     this.dropSelection();
     const tiles = this.allTiles();
-    const { length } = this.openCabs;
-    const places = shuffledPlaces(length);
+    const open = this.openCabs;
+    const places = shuffledPlaces(open.length);
+    // Behind them stands one that can still be opened.
+    const isLent = (i: number) => !open[i] || open[i].video;
     const stacksOf = (drawn: readonly Placed[]) => {
-      const stacks: number[][] = Array.from({ length }, () => []);
+      const stacks: number[][] = open.map(() => []);
       for (const [i, { id }] of groupAlike([...drawn]).entries()) stacks[places[i]].push(id);
       return stacks;
     };
@@ -114,8 +116,8 @@ export class GSKHGameLogic extends TimedStage {
       pieces: tiles,
       leftBy: (drawn) => {
         const stacks = stacksOf(drawn);
-        if (quickWin(stacks, this.queue)) return 0;
-        return this.isSpareClosed && quickWin([...stacks, []], this.queue) ? 1 : 2;
+        if (quickWin(stacks, this.queue, isLent)) return 0;
+        return this.isSpareClosed && quickWin([...stacks, []], this.queue, isLent) ? 1 : 2;
       },
       nodes: tiles.map(({ cab, xb }) => cab.tile(xb)),
       perStep: 1,

@@ -12,6 +12,7 @@ export function planOf({ cabList, queue }: GSKHGameLogic): Cabinet[][] {
     quickWin(
       open.map((cab) => cab.idList),
       queue,
+      (i) => open[i].video,
     ) ?? []
   ).map((move) => move.map((i) => open[i]));
 }

@@ -38,8 +38,15 @@ export function shuffledGroups(draws: Draws, mjMaxNum: number, mjTypeList: reado
 /** Positions that a quick player looks at before giving up. */
 const patience = 300;
 
-/** The moves with which a quick player clears the open cabinets and the queue, if it does. */
-export function quickWin(cabinets: Stacks, queue: Stacks): StackMove[] | undefined {
+/**
+ * The moves with which a quick player clears the open cabinets and the queue, if it does. A cabinet that is lent closes
+ * when its last tile is moved away.
+ */
+export function quickWin(
+  cabinets: Stacks,
+  queue: Stacks,
+  isLent: (cabinet: number) => boolean = () => false,
+): StackMove[] | undefined {
   const seen = new Set<string>();
   const search = (stacks: Stacks, dealt: number, closed: readonly number[]): StackMove[] | undefined => {
     if (rules.isWon(stacks)) return [];
@@ -47,12 +54,13 @@ export function quickWin(cabinets: Stacks, queue: Stacks): StackMove[] | undefin
     if (seen.has(key) || seen.size > patience) return undefined;
     seen.add(key);
     for (const move of worthTrying(stacks, closed)) {
-      const to = move[1];
+      const [from, to] = move;
       const next = afterMove(stacks, move, movable(rules, stacks, move));
+      const shut = isLent(from) && !next[from].length ? [...closed, from] : closed;
       let rest: StackMove[] | undefined;
-      if (!isFinished(next[to], kong)) rest = search(next, dealt, closed);
-      else if (queue[dealt]) rest = search(next.with(to, queue[dealt]), dealt + 1, closed);
-      else rest = search(next.with(to, []), dealt, [...closed, to]);
+      if (!isFinished(next[to], kong)) rest = search(next, dealt, shut);
+      else if (queue[dealt]) rest = search(next.with(to, queue[dealt]), dealt + 1, shut);
+      else rest = search(next.with(to, []), dealt, [...shut, to]);
       if (rest) return [move, ...rest];
     }
     return undefined;
