@@ -96,7 +96,7 @@ export class GSKHGameLogic extends TimedStage {
     this.showCabAndInmage();
   }
 
-  /** Where the open cabinets are but for four places full, no shuffle brings four together. */
+  /** Where the open cabinets are but for four places full, hardly any order of the tiles can be won. */
   canShuffleHelp(): boolean {
     return !this.isSpareClosed || kong * this.openCabs.length - this.allTiles().length > kong;
   }

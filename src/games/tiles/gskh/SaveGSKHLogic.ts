@@ -8,7 +8,7 @@ export class SaveGSKHLogic extends ToolRoot<GSKHGameLogic> {
   onClickShuffle(): void {
     this.sell((logic) => ({
       reason: '杠上开花洗牌',
-      refuse: () => !logic.canShuffleHelp() && '洗牌也凑不出杠，先打开临时柜吧',
+      refuse: () => !logic.canShuffleHelp() && '只洗牌多半解不开，先打开临时柜吧',
       apply: () => logic.toolShuffle(),
     }));
   }

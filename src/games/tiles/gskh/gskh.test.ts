@@ -6,6 +6,7 @@ import { UIWind } from '../../../core/windows/UIWind';
 import { Label, prefab, stage } from '../../../engine';
 import bundle from './bundle';
 import { kongStage } from './level';
+import { quickWin } from './model';
 import { SaveGSKHLogic } from './SaveGSKHLogic';
 
 const ids = (text: string) => [...text].map((n) => 10 + Number(n));
@@ -85,6 +86,12 @@ test('a shuffle waits for a move, and keeps every tile', () => {
   stage.run(2);
   expect(board()).toMatch(/^\d\|\d\|\d{4}\|x$/);
   expect([...board().replace(/\D/g, '')].sort().join('')).toBe('112233');
+});
+
+test('whoever empties the cabinet that is lent does without it from then on', () => {
+  const cabinets = ['122', '1212', '1'].map(ids);
+  const lent = [-1, 2].map((cabinet) => !!quickWin(cabinets, [], (i) => i === cabinet));
+  expect(lent).toEqual([true, false]);
 });
 
 test('a last move that is in the air when the time runs out wins, and no revive is offered', () => {
