@@ -90,6 +90,7 @@ export function dealCarts(level: CartLevel, random: Random) {
     );
     const cupArr = segmentCups(cartArr, level.segmentCfgs, draws);
     const isShort = cupArr.length < maxCupNum * cartArr.length;
-    if (isShort || tries === 200 || !missingCups(plansOf(level, cartArr), cupArr, unhurried)) return { cartArr, cupArr };
+    if (isShort || tries === 200 || !missingCups(plansOf(level, cartArr), cupArr, unhurried))
+      return { cartArr, cupArr };
   }
 }
