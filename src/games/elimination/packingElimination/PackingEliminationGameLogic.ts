@@ -15,7 +15,6 @@ import {
 } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { notYet } from '../../../kits/input/notYet';
-import { fairDeal } from '../../../kits/slots/deal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm } from '../common/shop/WaitingSlot';
@@ -78,12 +77,8 @@ export class PackingEliminationGameLogic extends Component {
   }
 
   /** In place of what the tray holds. */
-  createDragBoxes(cartons = this.deal()): void {
-    this.tray.moveInDragBoxes(cartons.map((carton) => this.makeBox(carton)));
-  }
-  /** Who asks for other boxes gets some of which one fits. */
-  recreateDragBoxes(): void {
-    this.createDragBoxes(fairDeal(this.deal, (cartons) => cartons.some((carton) => this.mapCom.canHoldIn(carton))));
+  createDragBoxes(): void {
+    this.tray.moveInDragBoxes(this.deal().map((carton) => this.makeBox(carton)));
   }
   /** The box keeps what it has traded, and the step stays used. */
   revoke(): void {
