@@ -66,14 +66,15 @@ export function reshuffle<P>(owner: Component, { pieces, leftBy, deal, nodes, pe
   owner.scheduleOnce(goOn);
 }
 
-/** Answers what ends it. */
+/** Neighbours lean against each other, so that it shows with round pieces, too. Answers what ends it. */
 function jostle(nodes: readonly Node[]): () => void {
-  const stops = nodes.map((node) => {
+  const stops = nodes.map((node, i) => {
     const { angle } = node;
+    const lean = i % 2 ? 12 : -12;
     const shaking = tween(node)
-      .by(0.06, { angle: 7 })
-      .by(0.12, { angle: -14 })
-      .by(0.06, { angle: 7 })
+      .by(0.06, { angle: lean })
+      .by(0.12, { angle: -2 * lean })
+      .by(0.06, { angle: lean })
       .forever()
       .start();
     return () => {
