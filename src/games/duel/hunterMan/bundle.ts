@@ -8,7 +8,7 @@ export default gameBundle({
   folder: 'hunterMan',
   levels,
   level: hunterManLevel,
-  tips: true,
+  tips: 'lasting',
   texts,
   words: hunterWords,
 });

@@ -8,6 +8,6 @@ export default gameBundle({
   levels,
   level: shiftGridLevel,
   texts: () => ({ successTip: ['你可真是个天才！', '一格也没落下！', '这条路走得真妙！'] }),
-  tips: 'redone',
+  tips: true,
   words: shiftGridWords,
 });
