@@ -40,6 +40,8 @@ class Rules extends Component {
   /** The share of runs in which the key wins; in the others it loses. */
   luck = 1;
   winsAfter = 0;
+  /** Seconds from the tap to what comes of it. Then the end of a countdown loses, and wins otherwise. */
+  slowness = 0;
   isEndless = false;
   taps = 0;
 
@@ -47,14 +49,15 @@ class Rules extends Component {
     const isLucky = stage.random() < this.luck;
     const press = () => {
       this.taps++;
-      if (!this.isEndless) this.end(isLucky);
+      if (this.slowness) this.scheduleOnce(() => this.end(true), this.slowness);
+      else if (!this.isEndless) this.end(isLucky);
     };
     this.node.child('key')!.on('end', press, this);
     if (this.winsAfter) this.scheduleOnce(() => this.end(true), this.winsAfter);
-    App.inst.on(EventDef.CountDownTimeFinish, this.win, this);
+    App.inst.on(EventDef.CountDownTimeFinish, this.onTimeUp, this);
   }
   override onDisable(): void {
-    App.inst.off(EventDef.CountDownTimeFinish, this.win, this);
+    App.inst.off(EventDef.CountDownTimeFinish, this.onTimeUp, this);
   }
   override update(dt: number): void {
     if (!this.isStage) this.onUpdate(dt);
@@ -62,8 +65,8 @@ class Rules extends Component {
   onUpdate(dt: number): void {
     this.node.first(CountDown)?.onUpdate(dt);
   }
-  private win(): void {
-    this.end(true);
+  private onTimeUp(): void {
+    this.end(!this.slowness);
   }
   private end(win: boolean): void {
     if (this.isStage && win) App.inst.dispatchEventWith(EventDef.SubGameOver);
@@ -76,7 +79,7 @@ class Root extends TipRoot<Rules> {
 }
 
 interface Flaws {
-  rules?: Partial<Pick<Rules, 'luck' | 'winsAfter' | 'isEndless'>>;
+  rules?: Partial<Pick<Rules, 'luck' | 'winsAfter' | 'slowness' | 'isEndless'>>;
   keyAt?: number;
   more?: () => Node | Pieces;
   solution?: Solution;
@@ -173,6 +176,11 @@ test.each<[string, Flaws, RegExp, number[]?]>([
   ['a second stage that wins itself', { rules: { winsAfter: 3 } }, /"level2" is won by waiting/, [1, 2]],
   ['a win by the end of a countdown', { more: () => countDown(15) }, /won by waiting/],
   ["a win by the end of a stage's long countdown", { more: () => countDown(300) }, /won by waiting/, [1, 2]],
+  [
+    'a clock that takes the last move',
+    { rules: { slowness: 1 }, more: () => countDown(15), solution: [{ wait: 1 }, ...tap], level: 6 },
+    /is lost when the time ends after the last move/,
+  ],
   ['a win by a hidden timer', { rules: { winsAfter: 40 }, level: 1 }, /won by waiting/],
   ['a touch off the screen', { keyAt: 390, solution: [{ tap: [390, 0] }] }, /390, 0, which is off the screen/],
   ['a wait in vain', { solution: [{ wait: 'Never' }, ...tap] }, /"Never", which never comes/],

@@ -1,11 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { kindTones } from '../src/art/things/signs';
-import { App } from '../src/core/app/App';
-import { EventDef } from '../src/core/app/EventDef';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { stage } from '../src/engine';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
-import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { BWBunchWoolItemCom } from '../src/games/packing/bunchWool/BWBunchWoolItemCom';
 import { woolRoot, woolStage } from '../src/games/packing/bunchWool/level';
 import { ChainVendingMachineColumn } from '../src/games/packing/chainVendingMachine/ChainVendingMachineColumn';
@@ -90,14 +87,14 @@ test.each(names)('%s: an undo that is paid in the middle of a move loses nothing
   }
 });
 
-test.each(names)('%s: the last move, ending after the time, wins once the stage is revived', (game) => {
-  const { root, logic, move } = begin(game, '00 00');
-  logic.countDown.timeCount = 0.2;
-  move('0>1', 5);
-  expect(root.levelLogic).toBe(logic);
-  LevelOutcome.open();
-  App.inst.dispatchEventWith(EventDef.GameRevive);
-  App.inst.dispatchEventWith(EventDef.ResumeGame);
-  stage.run(0.2);
-  expect(root.levelLogic).toBeUndefined();
+test.each(names)('%s: the time waits for the last move; any other loses as it ends', (game) => {
+  for (const [board, wins] of [
+    ['00 00', true],
+    ['00 0 0', false],
+  ] as const) {
+    const { root, logic, move } = begin(game, board);
+    logic.countDown.timeCount = 0.2;
+    move('0>1', 2);
+    expect([logic.isGameOver, !root.levelLogic]).toEqual([true, wins]);
+  }
 });

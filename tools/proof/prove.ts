@@ -1,4 +1,5 @@
 import { stage } from '../../src/engine';
+import { CountDown } from '../../src/flow/rules/CountDown';
 import type { Ending } from '../../src/kits/replay/playOut';
 import type { Solution } from '../../src/kits/replay/solution';
 import { lostAfterWin } from './afterWin';
@@ -8,6 +9,7 @@ import { misledBy, readTip } from './followTip';
 import { type Board, type Entered, enter, enterStage, proofOf, takeErrors } from './game';
 import { signsOfLoss } from './hopeless';
 import { isWonByWaiting } from './idle';
+import { losesLastMove } from './lastMove';
 import { pictureBook, picturesIn } from './pictures';
 import { lostInList } from './places';
 import { isOnRoad, roadTo } from './roads';
@@ -107,9 +109,9 @@ async function proveRoad(board: Board): Promise<string | undefined> {
 
 /**
  * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that whoever does what
- * the tip shows wins too, that the painter can read every picture, that no two share a name, that texts stay in their
- * boxes, and that nothing calls a level lost which is won. The first levels of the menus' games, and levels that recommend
- * one, are also won on the road that leads there. Answers what went wrong.
+ * the tip shows wins too, that the time takes no win, that the painter can read every picture, that no two share a name,
+ * that texts stay in their boxes, and that nothing calls a level lost which is won. The first levels of the menus' games,
+ * and levels that recommend one, are also won on the road that leads there. Answers what went wrong.
  */
 export async function prove(board: Board): Promise<string | undefined> {
   takeErrors();
@@ -128,6 +130,8 @@ export async function prove(board: Board): Promise<string | undefined> {
     const times = await winStages(board);
     for (const [index, name] of stageNames(board).entries()) {
       const entered = await enterStage(board, index);
+      // All levels of a game go by the same rules, so it is enough for every fifth.
+      const isTimed = board.level % 5 === 1 && !!entered.root.first(CountDown);
       if (isWonByWaiting(board, entered, times[index])) return `"${name}" is won by waiting`;
       for (const fault of textsOffScreen(stage.root)) seenFaults.add(fault);
       if (lacksTip(entered.root)) return `"${name}" has no tip, neither a text nor a picture`;
@@ -135,6 +139,8 @@ export async function prove(board: Board): Promise<string | undefined> {
       const tip = readTip(entered.played);
       const misled = tip && (await misledBy(tip, board, index));
       if (misled) return `"${name}", played as its tip shows it, ${tell(misled, entered)}`;
+      if (isTimed && (await losesLastMove(board, index)))
+        return `"${name}" is lost when the time ends after the last move`;
     }
     const lost = isOnRoad(board) ? await proveRoad(board) : undefined;
     if (lost) return lost;

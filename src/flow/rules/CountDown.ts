@@ -24,6 +24,8 @@ import {
 export class CountDown extends Component {
   /** From here on every second is felt. */
   hurry = 10;
+  /** Set by the level's logic: whether a move is under way that may leave nothing to do. The end waits for that move's. */
+  mayStillWin: () => boolean = () => false;
   private left = 60;
   /** Nobody hears of the same end twice. */
   private isOver = false;
@@ -54,7 +56,7 @@ export class CountDown extends Component {
     this.left = Math.max(0, this.left - dt);
     this.hasRun = true;
     this.show();
-    if (this.left > 0) return;
+    if (this.left > 0 || this.mayStillWin()) return;
     this.isOver = true;
     App.inst.dispatchEventWith(EventDef.CountDownTimeFinish);
   }

@@ -18,6 +18,7 @@ export abstract class TimedStage extends Component {
 
   override onLoad(): void {
     this.countDown = this.node.first(CountDown)!;
+    this.countDown.mayStillWin = () => this.mayStillWin();
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
     this.listenTo(App.inst, EventDef.GameRevive, this.addTime);
   }
@@ -41,6 +42,8 @@ export abstract class TimedStage extends Component {
     this.onTimeUp();
   }
 
+  /** Whether a move is under way that may leave nothing to do: the end of the time waits for it. */
+  protected abstract mayStillWin(): boolean;
   /** Games that first show the loss, or look for a win in the last moment, do it here. */
   protected onTimeUp(): void {
     this.offerRevive();

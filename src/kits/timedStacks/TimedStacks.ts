@@ -25,15 +25,13 @@ export abstract class TimedStacks<Step> extends TimedStage {
     this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
   }
 
-  override addTime(): void {
-    super.addTime();
-    // The last move may have ended after the time did.
-    this.scheduleOnce(() => this.checkWin());
-  }
   checkWin(): void {
     if (!LevelOutcome.isDecided && this.isAllComplete()) this.win();
   }
 
+  protected override mayStillWin(): boolean {
+    return this.isMoving;
+  }
   protected rest(): void {
     App.inst.dispatchEventWith(StacksRest);
   }

@@ -201,6 +201,10 @@ export class CrazyCutGameLogic extends TimedStage {
     this.isSlowing = on;
   }
 
+  /** The knife is on its way down, or up again. */
+  protected override mayStillWin(): boolean {
+    return this.isMoving && this.timer_succ === this.total - 1;
+  }
   protected override onTimeUp(): void {
     this.gameFail();
   }

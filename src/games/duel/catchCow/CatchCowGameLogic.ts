@@ -33,6 +33,7 @@ export class CatchCowGameLogic extends DuelLogic {
     this.cowRoot = this.node.first(CatchCowCowRoot)!;
     this.hand = this.node.child('Hand')!.get(CatchCowHand)!;
     this.countDown = this.node.first(CountDown)!;
+    this.countDown.mayStillWin = () => this.hand.isThrowing && this.catchCowCount === this.needCatchCowCount - 1;
     this.listenTo(App.inst, CatchCowEventDef.CatchCowCheckCatch, ({ data: loop }: Event<Throw>) =>
       this.onCatchCowCheckCatch(loop),
     );

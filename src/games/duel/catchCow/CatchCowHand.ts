@@ -16,6 +16,10 @@ export class CatchCowHand extends Component {
   private restY = 0;
   private pull?: Tween;
 
+  /** The lasso is in the air. */
+  get isThrowing(): boolean {
+    return this.skeleton.playing() === 'rengshengzi';
+  }
   private get skeleton(): Figure {
     return this.node.first(Figure)!;
   }

@@ -39,6 +39,9 @@ export class PaPaQuanGameLogic extends TimedStage {
     for (const band of this.quanRoot.children) assign(band, this.getPos());
   }
 
+  protected override mayStillWin(): boolean {
+    return this.quanRoot.all(PPQItemLogic).every((one) => one.isRolling || one.isFlying);
+  }
   protected override onTimeUp(): void {
     MainUIUtils.showGameFail(1);
   }

@@ -57,12 +57,14 @@ test('the tip is for a band that stays, not for one that is leaving', () => {
   expect([low.node.scale > 1.1, top.node.scale]).toEqual([true, 1]);
 });
 
-test('the time-out loses, though the last band leaves just after it', () => {
+test.each([
+  ['wins if all that are left roll away', true],
+  ['loses if another band stops the last one', false],
+])('the time-out %s', (_, isFree) => {
   const { root, low, top } = play();
-  touch(top.node);
-  stage.run(1.5);
-  touch(low.node);
-  root.levelLogic!.countDown.timeCount = 0.2;
+  if (isFree) touch(top.node);
+  touch(low.node, { x: 0, y: -40 });
+  root.levelLogic!.countDown.timeCount = 0.05;
   stage.run(5);
-  expect([root.curSubLevel, UIWind.get(UIDef.Urls.UI.GameFailUI)?.isShowing]).toEqual([1, true]);
+  expect([root.curSubLevel, !!UIWind.get(UIDef.Urls.UI.GameFailUI)?.isShowing]).toEqual([isFree ? 2 : 1, !isFree]);
 });

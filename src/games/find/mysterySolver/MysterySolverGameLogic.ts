@@ -9,6 +9,7 @@ import { Actor } from '../../../kits/actors/Actor';
 import { BMDialog } from '../common/lens/BMDialog';
 import { LensEvent } from '../common/lens/LensDef';
 import type { FoundClue } from './MSFindNodeLogic';
+import { MSMirroScannerLogic } from './MSMirroScannerLogic';
 
 const totalNum = 8;
 
@@ -30,6 +31,8 @@ export class MysterySolverGameLogic extends GameLogicBase {
     super.onLoad();
     this.dialog = this.node.first(BMDialog)!;
     this.countDown = this.node.first(CountDown)!;
+    const lens = this.node.first(MSMirroScannerLogic)!;
+    this.countDown.mayStillWin = () => this.currClickNum + lens.opening.size >= totalNum;
     this.detective = this.node.child('detective')?.get(Actor);
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
     this.listenTo(App.inst, LensEvent.FindFlaw, this.onFindFlaw);

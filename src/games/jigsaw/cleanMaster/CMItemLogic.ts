@@ -25,7 +25,7 @@ export class CMItemLogic extends Component {
   private moveNode!: Node;
   private startPos = 0;
   private bases: { node: Node; length: number }[] = [];
-  private isCanClick = true;
+  isCanClick = true;
   private isBacking = false;
 
   override onLoad(): void {

@@ -31,11 +31,7 @@ export class CleanMasterGameLogic extends TimedStage {
     if (this.isClean) this.win();
     else Onlooker.cheer(this.node);
   }
-  /** The last item may have gone while the time was up. */
-  override addTime(): void {
-    super.addTime();
-    this.scheduleOnce(() => {
-      if (this.isClean) this.win();
-    });
+  protected override mayStillWin(): boolean {
+    return this.itemLogicArr.every(({ node, isCanClick }) => !node.active || !isCanClick);
   }
 }

@@ -18,6 +18,7 @@ export class JigsawPuzzleGameLogic3 extends JigsawLogicBase {
     super.onLoad();
     overlaps.enabled = false;
     this.countDown = this.node.first(CountDown);
+    if (this.countDown) this.countDown.mayStillWin = () => this.mayStillWin();
     this.map = new CellMap(this, () => this.checkWin());
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
   }

@@ -56,19 +56,31 @@ const cases: [string, JigsawPuzzleLevel, Solution, boolean][] = [
   }),
 ];
 
-test.each(cases)('%s', (_, board, solution, win) => {
-  const level = () => jigsawPuzzleLevel(board, 1);
-  const ending = tryLevel({
+const play = (board: JigsawPuzzleLevel, solution: Solution) =>
+  tryLevel({
     kind: GameTypeDef.JigsawPuzzle,
     folder: 'jigsawPuzzle',
-    level,
+    level: () => jigsawPuzzleLevel(board, 1),
     solution,
     words: tableWords,
   });
+
+test.each(cases)('%s', (_, board, solution, win) => {
+  const ending = play(board, solution);
   expect(ending.fault).toBeUndefined();
   expect(ending.win).toBe(win);
   // Only the clock loses a level.
   if (!win) expect(ending.seconds).toBeCloseTo(8, 0);
+});
+
+test('the last piece, let go in time, may arrive after it', () => {
+  const [end, quickest] = [play(halves, []).seconds, play(halves, [left, right]).seconds];
+  const endings = Array.from({ length: 12 }, (_, steps) =>
+    play(halves, [left, { wait: end - quickest + (steps - 4) / 60 }, right]),
+  );
+  const wins = endings.filter(({ win }) => win).map(({ seconds }) => seconds);
+  expect(Math.max(...wins)).toBeGreaterThan(end + 0.05);
+  expect(Math.max(...wins)).toBeLessThan(end + 0.15);
 });
 
 test('from level 41 on, only a few levels have no piece that changes', () => {

@@ -125,10 +125,6 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
   protected override onTimeUp(): void {
     UIWind.show(UIDef.Urls.UI.GameReviveUI);
   }
-  /** Wool that arrives under the revive window wins when the time has been bought. */
-  override checkWin(): void {
-    if (!this.isGameOver) super.checkWin();
-  }
 
   private _bunchWool(fromIndex: number, targetIndex: number, count: number, color: Color): void {
     let busy = 2;

@@ -96,6 +96,10 @@ export default class PackMacaronsGameLogic extends TimedStacks<Step> {
   isAllComplete(): boolean {
     return this.boxes.every((box) => box.isComplete || !(box.items.length || box.isMoving));
   }
+  /** Boxes that don't wait for macarons have to be done: others could be played on for ever. */
+  protected override mayStillWin(): boolean {
+    return this.boxes.every((box) => box.isMoving || box.isComplete || !box.items.length);
+  }
   revoke(): void {
     const step = this.stepQueue.pop();
     if (!step) return;

@@ -16,8 +16,6 @@ export class PWPourWaterGameLogic extends TimedStage {
   /** Lies over the cups during a pour and when the time is up. */
   private clickInput!: Node;
   private baozha?: Figure;
-  /** The time ran out during a pour, which is judged when it has ended. */
-  private isTimeUp = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -43,7 +41,6 @@ export class PWPourWaterGameLogic extends TimedStage {
   }
   override addTime(): void {
     super.addTime();
-    this.isTimeUp = false;
     this.clickInput.active = this.isPouring;
   }
 
@@ -59,12 +56,10 @@ export class PWPourWaterGameLogic extends TimedStage {
       return;
     }
     this.clickInput.active = false;
-    if (this.isTimeUp) this.onCountDownTimeFinish();
   }
 
-  override onCountDownTimeFinish(): void {
-    this.isTimeUp = this.isPouring;
-    if (!this.isPouring) super.onCountDownTimeFinish();
+  protected override mayStillWin(): boolean {
+    return this.isPouring;
   }
   protected override onTimeUp(): void {
     this.clickInput.active = true;

@@ -16,12 +16,15 @@ export class ResponseCCarMgr extends Component {
   carSkins: readonly Picture[] = [];
   /** Only while a car stands at the start. */
   canListenTouch = false;
+  /** Cars between the start and the finish line. */
+  underWay = 0;
   private waitCar?: ResponseCCar;
   private isOver = false;
   private readonly carPool: ResponseCCar[] = [];
 
   override onLoad(): void {
     this.listenTo(App.inst, ResponseCEventDef.LaunchCar, this.launchCar);
+    this.listenTo(App.inst, ResponseCEventDef.CarCrossTerminal, () => this.underWay--);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
   override start(): void {
@@ -43,6 +46,7 @@ export class ResponseCCarMgr extends Component {
     const car = this.waitCar;
     if (!car || !this.canListenTouch || this.isOver) return;
     this.canListenTouch = false;
+    this.underWay++;
     PlaySoundMgr.playSound('changeScene');
     car.moveBy(this.carEndPos, this.carMoveVelocity, () => {
       car.node.active = false;

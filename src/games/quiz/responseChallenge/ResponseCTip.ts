@@ -6,7 +6,7 @@ import { ResponseCEventDef } from './ResponseCEventDef';
 /** Counts the cars that still have to cross, at the "%d" of its label. */
 export class ResponseCTip extends Component {
   targetNum = 1;
-  private remaining = 0;
+  remaining = 0;
   private pattern = '';
 
   override onLoad(): void {

@@ -4,8 +4,10 @@ import { type Figure, type Node, type TouchEvent, tween } from '../../../engine'
 import { CountDown } from '../../../flow/rules/CountDown';
 import type { Outcome } from '../../../flow/rules/LevelOutcome';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
+import { ResponseCCarMgr } from './ResponseCCarMgr';
 import { ResponseCEventDef } from './ResponseCEventDef';
 import { ResponseCPipeGroup } from './ResponseCPipeGroup';
+import { ResponseCTip } from './ResponseCTip';
 
 /** Cars are sent between moving pipes, against the clock. */
 export class ResponseChallengeGameLogic extends PlainGameLogic {
@@ -23,6 +25,8 @@ export class ResponseChallengeGameLogic extends PlainGameLogic {
     super.onLoad();
     ResponseChallengeGameLogic.inst = this;
     this.countDown = this.node.first(CountDown)!;
+    const [cars, tip] = [this.node.first(ResponseCCarMgr)!, this.node.first(ResponseCTip)!];
+    this.countDown.mayStillWin = () => cars.underWay >= tip.remaining;
     this.blocker.on('start', () => {}, this);
     this.listenTo(App.inst, ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal);
   }

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
+import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
@@ -49,7 +50,12 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   }
 
   undoBtn(): void {
-    this.useTool({ reason: '动物三消撤回', apply: () => this.levelLogic?.trackList.pop()?.reSet() });
+    const apply = () => {
+      const last = this.levelLogic!.trackList.pop();
+      if (last) last.reSet();
+      else CommonTipSystem.showCommonTip('没有可撤回的动物');
+    };
+    this.useTool({ reason: '动物三消撤回', apply });
   }
   slowBtn(): void {
     if (this.slowTime <= 0) this.useTool({ reason: '动物三消慢速', apply: () => this.startSlow() });

@@ -76,8 +76,10 @@ test('the slow is sold once and ends after half a minute', () => {
   expect(animals[0].speedRate).toBe(1);
 });
 
-test('undo fetches the last arrival, which keeps its flip', () => {
-  const { animals, tap } = begin();
+test('undo fetches the last arrival, which keeps its flip, and says so if there is none', () => {
+  const { animals, tap, told } = begin();
+  tap('撤回');
+  expect(told.at(-1)).toBe('没有可撤回的动物');
   tap('翻转');
   tap(3);
   tap(3);

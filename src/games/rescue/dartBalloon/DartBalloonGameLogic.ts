@@ -56,14 +56,20 @@ export class DartBalloonGameLogic extends Component {
     this.balloons.zIndex = 4;
     this.mask.zIndex = 5;
     this.countDown = this.node.first(CountDown)!;
+    this.countDown.mayStillWin = () => this.mayStillWin();
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onTimeUp);
     this.balloonList = this.balloons.all(BalloonLogic);
     this.dartList = this.darts.all(DartLogic);
   }
 
   override update(dt: number): void {
-    if (this.win || this.gameOver) return;
-    this.countDown.onUpdate(dt);
-    if (this.countDown.timeCount > 0 || this.isGameOver) return;
+    if (!this.win && !this.gameOver) this.countDown.onUpdate(dt);
+  }
+  /** The last dart flies. */
+  private mayStillWin(): boolean {
+    return this.isFire && this.dartList.every(({ node, isFire }) => isFire || !node.active);
+  }
+  private onTimeUp(): void {
     this.isGameOver = true;
     this.offerRevive({ call: () => this.reviveInTime() });
   }
@@ -120,9 +126,6 @@ export class DartBalloonGameLogic extends Component {
   isWin(): void {
     if (this.win || this.balloonList.some((one) => one.isLife) || this.dartList.some(({ node }) => node.active)) return;
     this.win = true;
-    this.announceWin();
-  }
-  private announceWin(): void {
     this.scheduleOnce(() => App.inst.dispatchEventWith(EventDef.SubGameOver), 1);
   }
 
@@ -137,9 +140,8 @@ export class DartBalloonGameLogic extends Component {
   private reviveInTime(): void {
     this.isGameOver = false;
     this.onClickAddTime();
-    // What a dart in flight brought about after the time was up has not been heard.
+    // A dart that was still in flight may have hit a wrong balloon.
     if (this.gameOver) this.resurrection();
-    else if (this.win) this.announceWin();
   }
 
   isWithdraw(): boolean {
@@ -158,7 +160,10 @@ export class DartBalloonGameLogic extends Component {
   }
   onClickRemove(): void {
     // With no balloon to tap, the removal would shut the darts off for good.
-    if (!this.balloonList.some((one) => one.isLife)) return;
+    if (!this.balloonList.some((one) => one.isLife)) {
+      CommonTipSystem.showCommonTip('没有可消除的气球');
+      return;
+    }
     this.isRemove = true;
     this.removeMask.active = true;
   }
@@ -167,7 +172,8 @@ export class DartBalloonGameLogic extends Component {
     this.tipDart = this.tip();
     this.isTip = this.tipDart !== undefined;
     this.mask.active = this.isTip;
-    this.tipDart?.showHinted(true);
+    if (this.tipDart) this.tipDart.showHinted(true);
+    else CommonTipSystem.showCommonTip('没有可提示的飞镖');
   }
 
   private tip(): DartLogic | undefined {

@@ -73,17 +73,25 @@ test('a hint lets only its dart fly, and shuts off other tools', () => {
   expect(board.isTip).toBe(false);
 });
 
-test('the removal clears the way; a win in the last moment counts after the revive', () => {
+test('the removal clears the way; the last dart may fly beyond the time', () => {
   const { board, tap } = begin();
   tap('消除');
   touch(board.balloonList[1].node);
   tap(1);
   board.countDown.timeCount = 0.1;
-  tap(0, 5);
-  expect([board.win, board.isGameOver]).toEqual([true, true]);
-  acceptRevive();
-  stage.run(2);
+  tap(0, 7);
   expect(GamingData.curGamePro).toBe(2);
+});
+
+test('hint and removal say that they find nothing', () => {
+  const { board, tap, told } = begin();
+  tap(0);
+  tap('提示');
+  expect([told.at(-1), board.isTip]).toEqual(['没有可提示的飞镖', false]);
+  tap('消除');
+  touch(board.balloonList[1].node);
+  tap('消除');
+  expect([told.at(-1), board.isRemove]).toEqual(['没有可消除的气球', false]);
 });
 
 test('a won wall takes no throw back', () => {

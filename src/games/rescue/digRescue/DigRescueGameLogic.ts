@@ -5,6 +5,7 @@ import { CountDown } from '../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { DREventDef } from './DREventDef';
 import { DRWaterCtrl } from './DRWaterCtrl';
+import { DRWaterSensor } from './DRWaterSensor';
 
 /** Water runs from the start; a channel must bring it to the tub before the time is up. */
 export class DigRescueGameLogic extends GameLogicBase {
@@ -18,6 +19,8 @@ export class DigRescueGameLogic extends GameLogicBase {
   override onLoad(): void {
     super.onLoad();
     this.countDown = this.node.first(CountDown)!;
+    const tub = this.node.first(DRWaterSensor)!;
+    this.countDown.mayStillWin = () => tub.isFilling;
     this.waterCtrl = this.node.first(DRWaterCtrl)!;
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.listenTo(App.inst, DREventDef.StartCountDown, this.onStartCountDown);

@@ -12,6 +12,7 @@ const shaft: Move = { drag: [[100, 280], [100, -235]], for: 0.2 };
 test.each<[string, Partial<DigLevel>, Move[], boolean | undefined]>([
   ['a shaft to the tub', {}, [shaft], true],
   ['the clock waits for the first dig', {}, [], undefined],
+  ['the time ends while the tub fills', { seconds: 2 }, [shaft], true],
   ['a shaft beside the tub', { tub: -150 }, [shaft], false],
   ['stone cannot be dug', { rocks: [[[-100, 0], [300, 0]]] }, [shaft], false],
 ])('%s', (_, board, solution, win) => {

@@ -110,6 +110,9 @@ export class SaveAnimalsGameLogic extends TimedStage {
     return this.animalList.every((animal) => animal.isMoveOver);
   }
 
+  protected override mayStillWin(): boolean {
+    return this.isArresting || this.animalList.every((animal) => animal.isMoveOver || animal.isMoving);
+  }
   protected override onTimeUp(): void {
     SoundMgr.playSound('baozha');
     if (this.checkGameResult()) this.win();

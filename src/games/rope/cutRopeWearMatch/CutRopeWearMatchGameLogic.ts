@@ -40,6 +40,7 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
     this.showNode = this.node.child('showNode')!;
     this.drawLogic = this.node.first(CRWMDrawLogic)!;
     this.countDown = this.node.first(CountDown)!;
+    this.countDown.mayStillWin = () => this.mayStillWin();
     try {
       this.currAnswer = { ...JSON.parse(this.answerConfig) };
     } catch {
@@ -66,6 +67,16 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
   private onWearNodeDropGround({ data: { wearNode, isDrop } }: Event<{ wearNode: Node; isDrop: boolean }>): void {
     if (!isDrop) this.hanging.onTiedTouch(wearNode);
     else if (!this.isGameOver) this.roleWear(wearNode);
+  }
+  /** All that is still asked for falls already. */
+  private mayStillWin(): boolean {
+    const falling = this.node.all(CRWMWearNodeLogic).filter((one) => one.node.active && one.getIsAllRopeBroken());
+    return this.showNode.children.every(
+      (mark) =>
+        !mark.active ||
+        mark.child('right')!.active ||
+        falling.some(({ node }) => node.name === this.currAnswer[mark.name]),
+    );
   }
   private onCountDownFinish(): void {
     if (!this.isGameOver) this.decide();

@@ -32,7 +32,8 @@ const cases: [name: string, Partial<WearLevel>, Solution, win: boolean | undefin
   ['the last landing is judged', { landings: 2 }, ['1', wait, '2'], false],
   ['the last rope on the wall drops everything', { answer: ['xia_2'] }, ['2', '0'], false],
   ['time runs out', { time: 1 }, [], false],
-  ['a landing after the decision is not put on', { time: 0.5, answer: ['xia_1'] }, ['2'], false],
+  ['it ends while all that is asked for falls', { time: 0.5, answer: ['xia_1'] }, ['2'], true],
+  ['it ends while only a part of that falls', { time: 0.5, answer: ['xia_1', 'shang_1'] }, ['2'], false],
 ];
 
 test.each(cases)('%s', (_, changes, solution, win) => {

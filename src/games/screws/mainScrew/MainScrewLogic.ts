@@ -13,7 +13,9 @@ import type { Tool } from '../../../kits/stages/ToolRoot';
 import { RankAreaSystem } from '../../../menu/rankings/RankAreaSystem';
 import { FunnyScrewGameEvent } from '../common/boards/FunnyScrewGameEvent';
 import { FunnyScrewGameLogic } from '../common/boards/FunnyScrewGameLogic';
+import { HoleNode } from '../common/boards/HoleNode';
 import { ScrewHistory } from '../common/boards/ScrewHistory';
+import { ScrewNode } from '../common/boards/ScrewNode';
 
 const markOf = (key: Node) => key.children[0];
 const keyGap = 24;
@@ -41,6 +43,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
     tween(this.btnTip.child('sign')!).to(0.5, { scale: 1.1 }).to(0.5, { scale: 0.8 }).forever().start();
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.ShowTip, this.showZKTip);
     this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.HoleBought, this.noteBored);
+    this.listenTo(QuonEventDispatcher, FunnyScrewGameEvent.Unlock, this.onUnlock);
   }
 
   // Playing and pausing is left to the stage, which is a level logic itself.
@@ -58,9 +61,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
     App.inst.dispatchEventWith(EventDef.StartGame);
   }
 
-  /** Goes by the stage that the flow counts: a skip after a lost second stage begins that one again. */
   override onGameEnd(): void {
-    this.curSubLevel = GamingData.curGamePro;
     this.zhuankongTip.active = this.node.child('加时')!.active = false;
     for (const key of this.btnGroup.children) markOf(key).active = true;
     if (this.curSubLevel === GamePro.level2) {
@@ -70,11 +71,23 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
     super.onGameEnd();
   }
 
+  /** What boring would open: the board's key opens the same locks. */
+  private get hasLock(): boolean {
+    const stage = this.levelLogic?.node;
+    return !!stage && [...stage.all(HoleNode), ...stage.all(ScrewNode)].some(({ isLock }) => isLock);
+  }
   showZKTip(): void {
-    if (this.isZuanKong || this.curSubLevel !== GamePro.level2 || !this.levelLogic) return;
+    if (this.isZuanKong || this.curSubLevel !== GamePro.level2 || !this.levelLogic || !this.hasLock) return;
     this.zhuankongTip.active = true;
     // The stage's own word has stood in that place long enough to be read.
-    const note = this.levelLogic.node.child('keyNote');
+    this.hideKeyNote();
+  }
+  private onUnlock(): void {
+    this.zhuankongTip.active = false;
+    this.hideKeyNote();
+  }
+  private hideKeyNote(): void {
+    const note = this.levelLogic?.node.child('keyNote');
     if (note) note.active = false;
   }
 
@@ -88,11 +101,12 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
   }
 
   onClickBore(): void {
+    const refuse = () => (this.isZuanKong ? '已经打过孔了' : !this.hasLock && '锁已经开了');
     const apply = () => {
       this.noteBored();
       QuonEventDispatcher.dispatchEventWith(FunnyScrewGameEvent.Unlock);
     };
-    this.useTool({ reason: '打螺丝打孔', refuse: () => this.isZuanKong && '已经打过孔了', apply });
+    this.useTool({ reason: '打螺丝打孔', refuse, apply });
   }
 
   onClickShowTip(): void {
@@ -121,7 +135,7 @@ export default class MainScrewLogic extends TipRoot<FunnyScrewGameLogic> {
 
   private noteBored(): void {
     this.isZuanKong = true;
-    markOf(this.btnZuanKong).active = this.zhuankongTip.active = false;
+    markOf(this.btnZuanKong).active = false;
   }
 
   /** Costs nothing while the key's mark is hidden, and shows the mark then. */

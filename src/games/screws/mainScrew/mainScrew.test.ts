@@ -3,11 +3,15 @@ import { enter, startedWith } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { GamingData } from '../../../core/app/GamingData';
+import { QuonEventDispatcher } from '../../../core/app/QuonEvent';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { playOut } from '../../../kits/replay/playOut';
 import { boards } from '../common/boards/boards';
+import { FunnyScrewGameEvent } from '../common/boards/FunnyScrewGameEvent';
 import { HoleNode } from '../common/boards/HoleNode';
 import { screwWords } from '../common/boards/level';
 import { ScrewHistory } from '../common/boards/ScrewHistory';
@@ -59,11 +63,19 @@ test('the second stage offers to bore after a while, and a reset locks the hole 
   expect([isLocked(), root.isZuanKong]).toEqual([true, false]);
 });
 
-test('a skip after the second stage was given up begins that stage again', () => {
+test('nothing offers to bore once the board’s own key has opened the locks', () => {
   skip();
-  const given = root.levelNode;
+  stage.run(16);
+  QuonEventDispatcher.dispatchEventWith(FunnyScrewGameEvent.Unlock);
+  stage.run(16);
+  expect(root.zhuankongTip.active).toBe(false);
+  root.onClickBore();
+  expect(told.at(-1)).toBe('锁已经开了');
+});
+
+test('a skip after the second stage was given up wins the level', () => {
+  skip();
   GamingData.curGamePro = 1;
   skip();
-  expect(root.curSubLevel).toBe(2);
-  expect([given!.valid, root.levelNode!.valid]).toEqual([false, true]);
+  expect(UIWind.get(UIDef.Urls.UI.GameWinNewUI)?.isShowing).toBe(true);
 });

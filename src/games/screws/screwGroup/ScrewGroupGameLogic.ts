@@ -53,12 +53,6 @@ export default class ScrewGroupGameLogic extends TimedStage {
     for (const container of this.containerRoot.children) this.adopt(container);
   }
 
-  override onUpdate(dt: number): void {
-    // The last nut may have landed while a revive was offered.
-    if (!this.source) this.checkWin();
-    super.onUpdate(dt);
-  }
-
   addContainer(): void {
     const container = assign(instantiate(this.containerPrefab), this.addPos);
     this.containerRoot.add(container);
@@ -80,6 +74,9 @@ export default class ScrewGroupGameLogic extends TimedStage {
     return Math.hypot(to.x - from.x, to.y - from.y) / speed;
   }
 
+  protected override mayStillWin(): boolean {
+    return this.isBusy;
+  }
   private adopt(container: Node): void {
     this.containerLogicArr.push(container.get(ScrewContainerLogic)!);
     container.on('start', this.onTouchRoot, this);

@@ -1,11 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
-import { App } from '../../../core/app/App';
-import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
-import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import ScrewGroupGameRootLogic from './ScrewGroupGameRootLogic';
 
@@ -67,16 +64,13 @@ test('a reset while nuts fly leaves the new board open to touches', () => {
   expect(root.levelLogic!.source).toBe(posts()[0]);
 });
 
-test('a last nut that lands after the time is up wins with the revive', () => {
-  for (const [i, stack] of [[2], [2, 2, 2], []].entries()) posts()[i].initScrewContainer(stack);
+test.each([
+  ['wins if it was the last', [[2], [2, 2, 2], []], 2],
+  ['loses if another has to follow', [[2], [2, 2], [2]], 1],
+])('a nut in the air as the time runs out %s', (_, stacks, next) => {
+  for (const [i, stack] of stacks.entries()) posts()[i].initScrewContainer(stack);
   tap(0, 1);
   root.levelLogic!.countDown.timeCount = 0.05;
-  stage.run(5);
-  expect([LevelOutcome.isDecided, root.curSubLevel]).toEqual([true, 1]);
-  LevelOutcome.open();
-  App.inst.dispatchEventWith(EventDef.GameRevive);
-  App.inst.dispatchEventWith(EventDef.ResumeGame);
   stage.run(7);
-  expect(told).toContain('成功加时60秒');
-  expect(root.curSubLevel).toBe(2);
+  expect(root.curSubLevel).toBe(next);
 });

@@ -184,8 +184,12 @@ export default class BrainOnBusGameLogic extends TimedStage {
   }
   override addTime(): void {
     super.addTime();
-    // The last passengers may have sat down after the time was up.
+    // Passengers may have filled a bus after the time was up.
     this.scheduleOnce(() => this.check());
+  }
+  /** The last passengers are on their way. */
+  protected override mayStillWin(): boolean {
+    return this.movingNum > 0 && !this.remainNum;
   }
 
   private rest(): void {

@@ -31,10 +31,11 @@ test.each([
   expect(new BrainOnBusMap(bus(...seats)).getPath(0)?.route.length).toBe(length);
 });
 
-function begin(...seats: SeatData[]) {
+const begin = (...seats: SeatData[]) => beginWith([bus(...seats)]);
+function beginWith(buses: ReturnType<typeof bus>[]) {
   const told = startedWith(bundle, 'brainOnBus', 'bundleBrainOnBus');
   enter(GameTypeDef.BrainOnBus);
-  const root = withStage(BrainOnBusRootLogic, () => busStage({ buses: [bus(...seats)], seconds: 30, solution: [] }, 2));
+  const root = withStage(BrainOnBusRootLogic, () => busStage({ buses, seconds: 30, solution: [] }, 2));
   const logic = root.levelLogic!;
   const { node, seats: pieces, map } = logic.curBus!;
   const slide = (i: number, up: number, right: number) => {
@@ -62,12 +63,14 @@ test('the tool seats the head without a route, and the others follow', () => {
   expect(logic.curBus).toBeUndefined();
 });
 
-test('who sits down after the time is up wins with the revive', () => {
-  const { logic, slide } = begin(seat(0, 0, 0));
-  logic.countDown.timeCount = 0.15;
-  slide(0, 0, 0);
-  stage.run(1);
-  expect([LevelOutcome.isDecided, logic.curBusIndex]).toEqual([true, 0]);
-  revive();
-  expect(logic.curBusIndex).toBe(1);
+test('the time waits for the last passengers; others fill their bus for the revive', () => {
+  for (const count of [1, 2]) {
+    const { logic, slide } = beginWith(Array.from({ length: count }, () => bus(seat(0, 0, 0))));
+    logic.countDown.timeCount = 0.15;
+    slide(0, 0, 0);
+    stage.run(1);
+    expect([LevelOutcome.isDecided, logic.curBusIndex]).toEqual([true, count === 1 ? 1 : 0]);
+    if (count > 1) revive();
+    expect(logic.curBusIndex).toBe(1);
+  }
 });

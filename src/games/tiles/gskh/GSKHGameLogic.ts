@@ -128,11 +128,9 @@ export class GSKHGameLogic extends TimedStage {
     this.showCabAndInmage();
   }
 
-  /** Tiles in the air land first: they may be the last kong. */
-  protected override onTimeUp(): void {
-    if (this.isWon) return;
-    if (this.isMasked) this.scheduleOnce(() => this.onTimeUp());
-    else this.offerRevive();
+  /** Tiles in the air may be the last kong. */
+  protected override mayStillWin(): boolean {
+    return this.isMasked;
   }
 
   protected override deadEnd(): string | undefined {

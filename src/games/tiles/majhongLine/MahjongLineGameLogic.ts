@@ -161,10 +161,8 @@ export class MahjongLineGameLogic extends TimedStage {
     const isStuck = this.isAtRest && this.tilesLeft.length && !nextLink(this.mapLogic, this.tilesLeft);
     return isStuck ? '没有能连的牌了，洗牌吧' : undefined;
   }
-  protected override onTimeUp(): void {
-    // A pair that is under way may be the last one.
-    if (!this.isAtRest) this.scheduleOnce(() => this.onTimeUp());
-    else if (this.tilesLeft.length) this.offerRevive();
+  protected override mayStillWin(): boolean {
+    return !this.isAtRest;
   }
 
   private setRecord(): void {

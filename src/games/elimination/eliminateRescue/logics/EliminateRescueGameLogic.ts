@@ -29,14 +29,12 @@ export class EliminateRescueGameLogic extends ERLogicBase {
     this.listenTo(App.inst, EREventDef.StartEliminate, this.showInputBlock);
     this.listenTo(App.inst, EREventDef.EndEliminate, this.hideInputBlock);
     this.countDown = this.node.first(CountDown)!;
+    this.countDown.mayStillWin = () => this.mayStillWin();
     PlaySoundMgr.playMusic('bgm');
   }
 
   override onUpdateFrameLoop(dt: number): void {
-    if (this.isRoleRescued || this.isGameOver) return;
-    this.countDown.onUpdate(dt);
-    // The clock says so once, perhaps while a move is under way; the time is up when that has ended.
-    if (this.countDown.timeCount <= 0) this.onCountDownFinish();
+    if (!this.isRoleRescued && !this.isGameOver) this.countDown.onUpdate(dt);
   }
 
   updateRolePos({ data }: Event<BoardPlace>): void {
@@ -60,11 +58,11 @@ export class EliminateRescueGameLogic extends ERLogicBase {
   }
 
   onCountDownFinish(): void {
-    if (!this.isMoveUnderWay && this.decide()) this.timeOut();
+    if (this.decide()) this.timeOut();
   }
 
-  /** It may still clear the board; an empty one is about to say so. */
-  protected get isMoveUnderWay(): boolean {
+  /** A move is under way, or the board is empty and about to say so. */
+  protected mayStillWin(): boolean {
     return this.clickInput.active || !this.node.first(ERBoard)!.currLine;
   }
   protected walkOut(): void {

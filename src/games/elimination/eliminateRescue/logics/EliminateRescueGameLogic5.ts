@@ -21,7 +21,7 @@ export class EliminateRescueGameLogic5 extends EliminateRescueGameLogic {
   }
 
   /** It can only be won by the clock. */
-  protected override get isMoveUnderWay(): boolean {
+  protected override mayStillWin(): boolean {
     return false;
   }
   protected override timeOut(): void {

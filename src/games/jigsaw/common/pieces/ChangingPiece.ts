@@ -34,6 +34,11 @@ export abstract class ChangingPiece extends DragToPlace {
     this.show(this.trayScale);
   }
 
+  /** Let go where it fits, it has not arrived yet. */
+  get isSliding(): boolean {
+    return this.sliding?.done === false;
+  }
+
   setCallBack(moveCallback: PieceCallback, moveEndCallback: PieceCallback): void {
     this.moveCallback = moveCallback;
     this.moveEndCallback = moveEndCallback;

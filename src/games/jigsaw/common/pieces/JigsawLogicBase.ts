@@ -22,6 +22,10 @@ export abstract class JigsawLogicBase extends GameLogicBase {
     this.listenTo(App.inst, JigsawPuzzleGameEvent.NewNodeResitCallback, this.onNewNodeRegistCallback);
   }
 
+  /** A piece is on its way to its place, and may be the last one: the end of the time waits for it. */
+  protected mayStillWin(): boolean {
+    return this.node.all(ChangingPiece).some(({ isSliding }) => isSliding);
+  }
   protected abstract puzzleNodeMoveCallback(piece: Node): void;
   protected abstract puzzleNodeMoveEndCallback(piece: Node): void;
 

@@ -3,6 +3,7 @@ import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point } from '../../../../engine';
 import { polygonsMeet } from '../../../../engine/geometry';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Outline } from '../../../../kits/shapes/outline';
 import { JigsawLogicBase } from './JigsawLogicBase';
 import { PuzzleNodeMoveLogic } from './PuzzleNodeMoveLogic';
@@ -58,9 +59,8 @@ export class JigsawPuzzleGameLogic extends JigsawLogicBase {
       this.onPlaced();
     });
   }
-  /** The last piece may land just after the time has run out. */
   protected onPlaced(): void {
-    if (this.currTime > 0) this.checkWin();
+    if (!LevelOutcome.isDecided) this.checkWin();
   }
 
   protected checkWin(): void {
@@ -89,8 +89,12 @@ export class JigsawPuzzleGameLogic extends JigsawLogicBase {
     this.showTime();
     if (this.currTime > 0) return;
     this.unscheduleAll();
-    this.gameOver(false, 1);
+    this.onTimeUp();
   };
+  private onTimeUp(): void {
+    if (this.mayStillWin()) this.scheduleOnce(() => this.onTimeUp());
+    else this.gameOver(false, 1);
+  }
   private showTime(): void {
     this.timeTitle.text = `时间：${this.currTime}s`;
     if (this.currTime <= 10) this.timeTitle.color = tone.berry.base;

@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, Label, type Sprite } from '../../../../engine';
+import { Component, Label, type Sprite, stage } from '../../../../engine';
 
 export const sensorName = '注水触发器';
 
@@ -15,6 +15,12 @@ export abstract class WaterSensor extends Component {
   readonly waterIndices = new Set<number>();
   protected abstract readonly winData: unknown;
   private label?: Label;
+  private lastDrop = Number.NEGATIVE_INFINITY;
+
+  /** Water runs in. */
+  get isFilling(): boolean {
+    return stage.now - this.lastDrop < 300;
+  }
 
   override onLoad(): void {
     this.label = this.node.first(Label);
@@ -24,6 +30,7 @@ export abstract class WaterSensor extends Component {
   updatePercent(index: number, isHide = false): void {
     if (this.curPercent >= 100 || this.waterIndices.has(index)) return;
     if (!isHide) this.waterIndices.add(index);
+    this.lastDrop = stage.now;
     const before = this.curPercent;
     this.curPercent = Math.min(100, before + this.percent);
     if (Math.ceil(before / 25) < Math.ceil(this.curPercent / 25)) PlaySoundMgr.playSound('倒水');

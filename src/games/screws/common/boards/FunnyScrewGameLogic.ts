@@ -62,6 +62,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.clickInputNode = this.node.child('clickInput')!;
     this.colliderNodeParent = this.node.child('colliderNodeParent') ?? this.node.find('levelNode/colliderNodeParent')!;
     this.countDown = this.node.first(CountDown);
+    if (this.countDown) this.countDown.mayStillWin = () => this.mayStillWin();
     this.initCheckNum();
     this.listenTo(QuonEventDispatcher, Events.SelectScrew, this.onSelectScrew);
     this.listenTo(QuonEventDispatcher, Events.ClickHole, this.onClickHole);
@@ -73,8 +74,11 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     ScrewHistory.record();
   }
 
+  private get boards(): Node[] {
+    return this.colliderNodeParent.children.filter(outlineOf);
+  }
   initCheckNum(): void {
-    this.checkNum = this.colliderNodeParent.children.filter(outlineOf).length;
+    this.checkNum = this.boards.length;
   }
 
   override onUpdateFrameLoop(dt: number): void {
@@ -105,7 +109,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     } else if (isCanBreak) {
       this.canBreakScrew = screw;
       screw.showCracks(++this.clcikTime);
-      if (this.clcikTime >= 3) this.breakScrew(screw, weldNode);
+      if (this.clcikTime >= 3) this.breakScrew(screw);
     }
   }
 
@@ -114,7 +118,7 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.currSelectScrew = this.currSerlectScrewWeldNode = undefined;
   }
 
-  private breakScrew(screw: ScrewNode, hole: Node): void {
+  private breakScrew(screw: ScrewNode): void {
     // At once, or a seventh tap would lift what is about to vanish.
     screw.isBroken = true;
     this.scheduleOnce(() => {
@@ -124,7 +128,9 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.scheduleOnce(() => {
       screw.node.active = false;
       screw.node.remove();
-      this.release(hole);
+      // An undo may have brought it back to another hole meanwhile.
+      this.release(screw.weldJoint.other!.node);
+      screw.weldJoint.other = undefined;
     }, 0.47);
   }
 
@@ -191,11 +197,15 @@ export class FunnyScrewGameLogic extends GameLogicBase {
   private release(hole: Node): void {
     const falling = () => this.colliderNodeParent.children.filter(({ group }) => group === 'dropNode').length;
     const before = falling();
-    send(Events.UnRevoluteJoint, { revoluteNode: hole });
-    hole.get(HoleNode)!.setWeldState(false);
+    this.unpin(hole);
     if (falling() === before) return;
     PlaySoundMgr.playSound('fall');
     Onlooker.cheer(this.node);
+  }
+
+  unpin(hole: Node): void {
+    send(Events.UnRevoluteJoint, { revoluteNode: hole });
+    hole.get(HoleNode)!.setWeldState(false);
   }
 
   onKeyBeHit({ data: { keyNode } }: Event<{ keyNode: Node }>): void {
@@ -222,6 +232,12 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     else this.gameOver(true, this.winDeltaTime);
   }
 
+  /** A screw leaves its hole, or all boards that are left fall. One that has come to rest needs another move. */
+  private mayStillWin(): boolean {
+    const isLeaving = (board: Node) =>
+      this.dropNodeArr.includes(board) || (board.group === 'dropNode' && board.get(RigidBody)!.awake);
+    return this.isPlayAnim || this.node.all(ScrewNode).some(({ isBroken }) => isBroken) || this.boards.every(isLeaving);
+  }
   onCountDownTimeFinish(): void {
     MainUIUtils.showGameFailRevive(1, () => UIWind.show(UIDef.Urls.UI.GameReviveUI));
   }

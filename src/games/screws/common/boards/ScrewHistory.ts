@@ -78,6 +78,11 @@ class _ScrewHistory {
     logic.deselect();
     logic.dropNodeArr = [...dropNodeArr];
     for (const restore of [...holeMap, ...screwMap, ...boxMap]) restore();
+    // What a broken screw held hangs from the others alone, and its hole takes a screw again.
+    for (const node of this.screwList) {
+      const hole = node.get(ScrewNode)!.isBroken && node.get(WeldJoint)!.other?.node;
+      if (hole) logic.unpin(hole);
+    }
   }
 }
 

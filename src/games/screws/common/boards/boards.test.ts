@@ -1,6 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { App } from '../../../../core/app/App';
-import { EventDef } from '../../../../core/app/EventDef';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { type Node, stage } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
@@ -80,14 +78,26 @@ test.each<[string, Solution, number]>([
   expect(ScrewHistory.canBack()).toBe(false);
 });
 
-test('a last board that falls after the time is up wins with the revive', () => {
-  play(['0>5', '1>6', { wait: 2 }, '2>0', '3>7']);
+test.each<[string, Solution]>([
+  ['goes', ['0!']],
+  ['has gone', ['0!', { wait: 1 }]],
+  ['has gone from another hole', ['0>5', '5!', { wait: 1 }]],
+  ['has gone, and its hole is taken', ['0!', { wait: 1 }, '2>0', '1>6']],
+])('an undo after a screw %s hangs boards from those that are there alone', (_, solution) => {
+  play(solution, { breakable: 0 });
+  while (ScrewHistory.canBack()) ScrewHistory.back();
+  stage.run(1);
+  expect(ScrewHistory.boxList.map(pinsOf)).toEqual([[1], [2, 3]]);
+  expect(filled()).toEqual([1, 2, 3]);
+});
+
+test.each<[string, Solution, boolean]>([
+  ['wins once the last board has fallen', ['2>0', '3>7'], true],
+  ['loses while a board hangs', ['2>0'], false],
+])('who is out of time %s', (_, solution, wins) => {
+  play(['0>5', '1>6', { wait: 2 }, ...solution]);
   const logic = ScrewHistory.funnyScrewGameLogic;
   logic.countDown!.timeCount = -1;
   stage.run(3);
-  expect([LevelOutcome.isDecided, logic.isGameOver]).toEqual([true, false]);
-  LevelOutcome.open();
-  App.inst.dispatchEventWith(EventDef.GameRevive);
-  stage.run(0.1);
-  expect([logic.countDown!.timeCount, logic.isGameOver]).toEqual([60, true]);
+  expect([LevelOutcome.isDecided, logic.isGameOver]).toEqual([true, wins]);
 });

@@ -37,9 +37,4 @@ export abstract class RunStage<Step> extends TimedStacks<Step> {
     BlockTouchUI.hide();
     this.rest();
   }
-
-  protected override onTimeUp(): void {
-    BlockTouchUI.hide();
-    super.onTimeUp();
-  }
 }
