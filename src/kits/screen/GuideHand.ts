@@ -14,6 +14,8 @@ type Stays = boolean | (() => boolean);
 export class GuideHand extends Component {
   /** In the parent's space. */
   way: Spots = [];
+  /** Gestures that take turns with the first one. */
+  more: readonly Spots[] = [];
   /** Asked for the way again when the screen has changed, if what it points at then lies elsewhere. */
   aim?: () => Spots;
   stays: Stays = false;
@@ -33,6 +35,9 @@ export class GuideHand extends Component {
       .to(Math.max(0.8, lengthOf(this.way) / 420), { share: 1 })
       .delay(0.25)
       .then(fade(0))
+      .call(() => {
+        [this.way, ...this.more] = [...this.more, this.way];
+      })
       .forever()
       .start();
     if (!this.stays) this.node.parent!.on('start', this.leave, this);
@@ -101,6 +106,10 @@ export const pointingHand = (parts: Pieces = []): Node =>
     sprite(emoji('guide-hand', hand, 96)),
     parts,
   ]);
+
+/** A hand that shows several gestures, one after the other. */
+export const guideHands = ([way, ...more]: readonly Spots[]): Node =>
+  pointingHand([component(GuideHand, { way, more })]);
 
 /** A hand whose fingertip goes along the way. Where the way depends on the screen, it is a function. */
 export function guideHand(way: Spots | (() => Spots), stays: Stays = false): Node {

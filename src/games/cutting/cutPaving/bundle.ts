@@ -1,13 +1,14 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { cutAnswer, type PavingLevel, pavingLevel } from '../common/paving/level';
+import { pavingLevel } from '../common/paving/level';
 import levels from './levels.json';
+import { texts } from './texts';
 
 /** Cut the earth above a gap so that it falls in and fills it. */
 export default gameBundle({
   folder: 'cutPaving',
   levels,
   level: pavingLevel,
-  texts: (_level, _prefabId, board: PavingLevel) => ({ ...cutAnswer(board) }),
+  texts,
   tips: true,
   tune: 'bgm2',
 });

@@ -1,5 +1,6 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine/random';
+import { oneGap } from '../common/paving/maker/drafts';
 import { type Idea, makeList, type Plan } from '../common/paving/maker/make';
 import { CutPavingLevelConfigJson } from './CutPavingLevelConfig.json';
 import levels from './levels.json';
@@ -19,15 +20,32 @@ const lessons: readonly Partial<Plan>[] = [
   { idea: 'joined', shapes: ['box', 'ledge'], aim: 'toilet' },
   { idea: 'slope', shapes: ['tooth'], aim: undefined },
   { idea: 'slab', aim: 'football' },
-  { idea: 'crowd', shapes: ['vee'], aim: 'friend' },
+  { idea: 'crowd', shapes: ['vee'], aim: 'friend', isGuided: true },
   { idea: 'peak', shapes: ['box', 'vee'], aim: undefined, isGuided: true },
   { idea: 'slope', shapes: ['tilt'], slope: -0.14, aim: 'golf' },
   { idea: 'slope', shapes: ['stairs'], slope: 0.35, aim: 'treat' },
   { idea: 'swing', shapes: ['vee'], aim: undefined },
 ];
 
-/** The main line borrows this level for players who have never cut earth before: an easy one between hard ones. */
-const firstMeeting = { level: 171, plan: { idea: 'gap', shapes: ['vee'], hardness: 0.1, isGuided: true } } as const;
+/**
+ * Festivals begin with levels 11, 51, 61 and 81, and the main line borrows 171, for players who have never cut earth
+ * before: easy ones between hard ones.
+ */
+const firstMeetings: Readonly<Record<number, Omit<Plan, 'random'>>> = {
+  51: { idea: 'gap', shapes: ['box'], hardness: 0.1, isGuided: true },
+  61: { idea: 'gap', shapes: ['vee'], aim: 'treat', hardness: 0.1, isGuided: true },
+  81: { idea: 'gap', shapes: ['ledge'], aim: 'friend', hardness: 0.1, isGuided: true },
+  82: {
+    idea: { name: 'gentle slope', drafter: oneGap },
+    shapes: ['box'],
+    slope: 0.3,
+    aim: 'treat',
+    hardness: 0.1,
+  },
+  171: { idea: 'gap', shapes: ['vee'], hardness: 0.1, isGuided: true },
+};
+/** There the same players have to cut twice for the first time: the hand shows how, and the time is longer. */
+const firstPairs = [55, 63, 84];
 
 /** Each of these comes at its level, and then again and again until newer ones have crowded it out. */
 const news: readonly (readonly [level: number, idea: Idea])[] = [
@@ -77,10 +95,15 @@ const firstLayers = 130;
 const aims: readonly Plan['aim'][] = [undefined, 'treat', 'friend', undefined, 'toilet', 'treat', 'friend'];
 
 function planOf(level: number): Plan {
+  const plan = usualPlan(level);
+  return firstPairs.includes(level) ? { ...plan, isGuided: true, draw: 3 } : plan;
+}
+
+function usualPlan(level: number): Plan {
   const random = seeded(seedOf('cutPaving', seed, level));
   const hardness = Math.min(1, (level < 4 ? 0 : 0.08) + level / CutPavingLevelConfigJson.length);
   const aim = aims[level % aims.length];
-  if (level === firstMeeting.level) return { ...firstMeeting.plan, random };
+  if (level in firstMeetings) return { ...firstMeetings[level], random };
   const lesson = lessons[level - 1];
   if (lesson) return { idea: 'gap', hardness, random, ...lesson };
   const fresh = news.find(([from]) => from === level)?.[1];

@@ -29,9 +29,14 @@ const planners: Readonly<Record<Idea, (wish: Wish, dice: Dice) => Plan | undefin
   handle: groundPlan,
 };
 
+/** With these levels festivals begin the game anew. */
+const firstMeetings = [128, 246, 252];
+
 /** The first of each idea shows its gesture. */
 const isFirst = (level: number, idea: Idea) =>
-  level <= 2 || (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
+  level <= 2 ||
+  firstMeetings.includes(level) ||
+  (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
 
 /** Another seed makes another board of the same wish: some find none that plain players lose. */
 const rounds = 4;

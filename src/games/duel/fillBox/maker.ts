@@ -59,8 +59,9 @@ const ideas: readonly (readonly [from: number, ...Feature[]])[] = [
   [60, 'off-centre', 'hole'],
   [74, 'holes', 'bare'],
   [79, 'narrow', 'holes'],
-  [85, 'off-centre', 'holes'],
 ];
+/** A festival ends with these levels, whose players meet the game there: each is like one far earlier. */
+const firstMeetings: Readonly<Record<number, number | undefined>> = { 84: 9, 85: 10, 86: 15, 87: 19, 88: 30 };
 
 function featuresAt(level: number): Feature[] {
   if (level === 9) return ['first steps'];
@@ -109,10 +110,11 @@ export function make(): Record<string, unknown> {
       levels[prefabId] = { ground, ...pen(level, dice) };
       continue;
     }
+    const rank = firstMeetings[level] ?? level;
     const wish = {
-      features: featuresAt(level),
-      rate: 0.94 - (0.42 * (level - 9)) / 79,
-      mostRows: level < 11 ? 9 : 13,
+      features: featuresAt(rank),
+      rate: 0.94 - (0.42 * (rank - 9)) / 79,
+      mostRows: rank < 11 ? 9 : 13,
     };
     const board = strokeLevels.includes(level) ? stroke(level, dice) : circleBoardFor(wish, dice, used);
     levels[prefabId] = {

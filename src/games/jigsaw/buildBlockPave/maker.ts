@@ -173,7 +173,7 @@ function draft(dice: Dice, plan: Plan, place: number) {
     trick,
     gap,
     wolf: plan.wolf || undefined,
-    guide: plan.pieces === 1 && !trick ? (first.drag ?? [first.tap!, first.tap!]) : undefined,
+    guide: (plan.pieces === 1 && !trick) || plan.isGuided ? (first.drag ?? [first.tap!, first.tap!]) : undefined,
   };
   return { ...level, solution: trick ? solutions[trick] : [...moves, 'start'] };
 }

@@ -44,6 +44,8 @@ export interface Plan {
   /** The column on which the walker starts. */
   start?: number;
   wolf?: boolean;
+  /** The hand shows the first move. */
+  isGuided?: boolean;
 }
 
 const small = ['#ppp###', '##pppp#', '#pp#pp#'];
@@ -121,10 +123,14 @@ export const plans: readonly Plan[] = [
   carry('ppp#ooo', 3, true),
   turn('ppp#ooo', 3, 3),
   last(4, 'a slanted hill', { roads: hill }),
-  last(4, 'twins under the nest', { ...nest, spare: 1 }),
+  last(2, 'twins under the nest', { ...nest, spare: 1 }),
+  // A festival borrows these five, and its players meet the game here.
+  run(1, 'a block for each gap', ['pp#ppp#'], 2, { isGuided: true }),
+  run(1, 'turning', two, 3, { turns: 1 }),
   carry('ooo#ppp', 3, true),
   turn('pbp#ooo', 2, 3),
-  last(3, 'six blocks uphill', { roads: up, pieces: 6 }),
+  run(1, 'ramps', [...two, ...wide], 4, { roads: up }),
+  last(2, 'six blocks uphill', { roads: up, pieces: 6 }),
   carry('pp#oooo', 2, true),
   turn('pppp#oo', 4, 4),
   last(1, 'six blocks and a twin', { roads: hill, pieces: 6, spare: 1 }),

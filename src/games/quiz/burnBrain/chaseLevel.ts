@@ -36,6 +36,8 @@ import { castOf } from './castOf';
 const roofs: Record<Ground, ToneName> = { meadow: 'orange', autumn: 'teal', beach: 'sky', snow: 'berry', dusk: 'sun' };
 const size = [702, 1160] as const;
 const moveTime = 0.32;
+/** Here players meet the game: in its own list and in a festival. */
+const guided = [56001, 56141];
 
 const point = ([x, y]: Spot, id: number): Node =>
   // The house belongs to the exit's touch area.
@@ -138,7 +140,7 @@ export function chaseLevel(level: ChaseLevel, prefabId: number): Node {
     ),
     blocker,
   ]);
-  if (prefabId === 56001) board.add(guideHand([points[Number(solution[0])]]));
+  if (guided.includes(prefabId)) board.add(guideHand([points[Number(solution[0])]]));
   if (level.rub !== undefined) {
     const ends = level.lines[level.rub].slice(0, 2);
     const rub = board.first(BBRubLine)!;

@@ -22,6 +22,11 @@ const cupPuzzles = [
 const rubLevel = 30;
 /** Later ones with rotten bridges: the first two have nothing else, those after the third have two. */
 const frailLevels = [36, 37, 44, 52, 59, 67, 74, 82, 89, 97, 104, 112, 119, 127, 134, 142];
+/**
+ * A festival borrows these levels for players who haven't met the game: each is as easy as the one beside it, which brought
+ * the same thing.
+ */
+const firstMeetings: Record<number, number | undefined> = { 141: 2, 142: 3, 143: 4, 144: 5, 145: 7 };
 /** Where the follower has a rule of its own for a lost track. */
 const followerLevels = [16, 25, 26, 32, 76, 91, 96];
 
@@ -227,10 +232,11 @@ function offBy(board: ChaseBoard, level: number, prefabId: number): number {
 }
 
 /** The one of many boards that is next to the wished share of plain players who win. */
-function chaseOf(level: number, prefabId: number): Made {
+function chaseOf(place: number, prefabId: number): Made {
+  const level = firstMeetings[place] ?? place;
   const rubs = level === rubLevel;
   const wish = { ...wishOf(level), ...(rubs && { bridges: 1, thorns: 0 }) };
-  const dice = new Dice(seeded(seedOf(seed, level)));
+  const dice = new Dice(seeded(seedOf(seed, place)));
   let best: { board: ChaseBoard; off: number } | undefined;
   for (let attempt = 0, failed = 0; attempt < 90 && failed < 60 && best?.off !== 0; attempt++) {
     // What can't be had in some attempts is asked for a step shorter.
@@ -285,7 +291,8 @@ function makeLevel(level: number, prefabId: number): Made {
 export const make = (): Record<string, Made> =>
   Object.fromEntries(
     BurnBrainLevelConfigJson.map(({ prefabId }, i) => {
-      const isGood = (board: Made) => !('cups' in board) && offBy(board, i + 1, prefabId) <= tolerance;
+      const level = firstMeetings[i + 1] ?? i + 1;
+      const isGood = (board: Made) => !('cups' in board) && offBy(board, level, prefabId) <= tolerance;
       return [prefabId, keepOrMake(levels, prefabId, isGood, () => makeLevel(i + 1, prefabId))];
     }),
   );

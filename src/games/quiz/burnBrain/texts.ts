@@ -30,14 +30,18 @@ function cupRounds({ solution }: CupLevel): string {
   return rounds.join('\n');
 }
 
+/** The first level, and from 141 on those with which a festival begins the game anew. */
+const isFirst = (level: number) => level === 1 || level === 141;
+const isLesson = (level: number) => level <= 20 || level > 140;
+
 function taskOf({ lines, pursuer, rub }: ChaseLevel, level: number, chaser: string): string {
   const has = (who: Line[2]) => lines.some((line) => line[2] === who);
   if (rub !== undefined) return '红漆还没干，擦擦看';
   if (has(frail)) return '朽木桥走过一次就会塌';
-  if (level === 1) return '点圆石走一步，逃回家里';
-  if (level <= 20 && has(BBPlayerType.自己) && has(BBPlayerType.AI)) return `蓝桥归你走，红路归${chaser}`;
-  if (level <= 20 && has(BBPlayerType.自己)) return '蓝色小桥只有你能走';
-  if (level <= 20 && has(BBPlayerType.AI)) return `红色的路只有${chaser}能走`;
+  if (isFirst(level)) return '点圆石走一步，逃回家里';
+  if (isLesson(level) && has(BBPlayerType.自己) && has(BBPlayerType.AI)) return `蓝桥归你走，红路归${chaser}`;
+  if (isLesson(level) && has(BBPlayerType.自己)) return '蓝色小桥只有你能走';
+  if (isLesson(level) && has(BBPlayerType.AI)) return `红色的路只有${chaser}能走`;
   return pursuer === 'hunter' ? `当心${chaser}抄近路，快回家` : `${chaser}跟着脚印追来，快回家`;
 }
 

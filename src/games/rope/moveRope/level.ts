@@ -33,8 +33,11 @@ export interface MoveRopeLevel extends Plan {
   guide?: readonly Spot[];
 }
 
-/** A finger may go this far past the farthest stake that a rope reaches. */
-const slack = 55;
+/**
+ * A finger may go this far past the farthest stake in a rope's line, so that it may lie anywhere on it. A rope over two
+ * cells reaches the stakes beside that one as well.
+ */
+const slackOf = (cells: number) => (cells > 1 ? 105 : 55);
 /** Ropes that meet at a stake must be told apart. */
 const ropeColours: ToneName[] = ['orange', 'teal', 'grape', 'pink', 'cocoa', 'navy'];
 
@@ -69,7 +72,8 @@ export function moveRopeLevel(level: MoveRopeLevel, number: number): Node {
   const stakes = new Map(stakesOf(level).map((corner) => [corner, stakeNode(level, corner)]));
   const ropes = level.ropes.map(([a, b], i) => {
     const [[ax, ay], [bx, by]] = [cornerSpot(level, a), cornerSpot(level, b)];
-    const ropeLength = Math.hypot(bx - ax, by - ay) + slack;
+    const length = Math.hypot(bx - ax, by - ay);
+    const ropeLength = length + slackOf(Math.round(length / level.pitch));
     const rope = ropeNode(ropeColours[i % ropeColours.length], [
       component(MRRopeLogic, { ropeLength, startNode_0: stakes.get(a), startNode_1: stakes.get(b) }),
     ]);

@@ -23,6 +23,16 @@ interface Idea {
   /** Ropes across two cells. */
   long?: boolean;
 }
+/** A level for players who haven't met the game. */
+interface FirstMeeting extends Idea {
+  /** It is as easy as this one, far earlier in the list. */
+  like: number;
+  moves: number;
+  /** The hand shows the first move. */
+  isGuided?: boolean;
+  /** The hero goes round a corner. */
+  turns?: boolean;
+}
 const small: Plan = { columns: 2, rows: 2, pitch: 310 };
 const six: Plan = { columns: 2, rows: 3, pitch: 285 };
 const nine = (...gaps: number[]): Plan => ({ columns: 3, rows: 3, pitch: 212, gaps });
@@ -50,6 +60,20 @@ const ideas: Idea[] = [
     guard: true,
     times: 2,
   },
+];
+const bend = { ...six, gaps: [0] };
+/** Festivals borrow levels 66 to 70 and 71 to 75 and begin with them, so both times the game is learnt anew. */
+const firstMeetings: FirstMeeting[] = [
+  { from: 66, like: 2, moves: 2, idea: 'the weak first', plans: [small], isGuided: true },
+  { from: 67, like: 3, moves: 3, idea: 'who shares a pen comes too', plans: [six] },
+  { from: 68, like: 5, moves: 4, idea: 'add before you multiply', plans: [six], times: 1 },
+  { from: 69, like: 7, moves: 4, idea: 'hang a rope before an enemy', plans: [six], guard: true, isGuided: true },
+  { from: 70, like: 12, moves: 5, idea: 'long ropes open two pens', plans: [nine()], long: true, times: 1 },
+  { from: 71, like: 2, moves: 2, idea: 'add before you multiply', plans: [bend], times: 1, isGuided: true },
+  { from: 72, like: 4, moves: 3, idea: 'round the corner', plans: [six], turns: true },
+  { from: 73, like: 7, moves: 4, idea: 'hang a rope before an enemy', plans: [six], guard: true, isGuided: true },
+  { from: 74, like: 12, moves: 5, idea: 'long ropes open two pens', plans: [nine(2, 6)], long: true, times: 1 },
+  { from: 75, like: 20, moves: 6, idea: 'guard and multiply', plans: [nine(2, 6)], guard: true, times: 1 },
 ];
 const grounds: Ground[] = ['meadow', 'beach', 'autumn', 'snow', 'dusk'];
 
@@ -161,31 +185,56 @@ function takesThought(found: Found, level: number, dice: Dice): boolean {
   return level <= 40 ? share >= 0.1 : level % 5 ? share <= 0.33 : share > 0.15 && share <= 0.6;
 }
 
-/** Whether the hero goes where a player sees him go, all through the answer. */
-function isForeseen({ board, steps }: Found): boolean {
+/** Whether some walk of the answer is such a one. */
+function hasWalk({ board, steps }: Found, isSuch: (plays: Plays, from: Position) => boolean): boolean {
   const plays = new Plays(board, board.ropes);
   const [hero] = board.roles.at(-1)!;
   const start = { hero, left: board.roles.slice(0, -1).map(([cell]) => cell) };
-  return !steps.some(({ next }, i) => plays.strays({ ...(steps[i - 1]?.next ?? start), ropes: next.ropes }));
+  return steps.some(({ next }, i) => isSuch(plays, { ...(steps[i - 1]?.next ?? start), ropes: next.ropes }));
 }
+
+/** Whether the hero goes where a player sees him go, all through the answer. */
+const isForeseen = (found: Found): boolean => !hasWalk(found, (plays, from) => plays.strays(from));
+
+/** Whether the hero dies at once where the first rope is rolled up instead. */
+function beginsWithGuard({ board, steps }: Found): boolean {
+  const [hero, , , number] = board.roles.at(-1)!;
+  const [from] = steps[0].move;
+  const at = board.ropes.findIndex((ends) => ends.includes(from));
+  const ropes = board.ropes.map((ends, i): Ends => (i === at ? [from, from] : ends));
+  const left = board.roles.slice(0, -1).map(([cell]) => cell);
+  const { met } = new Plays(board, board.ropes).walk({ ropes, hero, left });
+  return numberAfter(number, met, board.roles) === undefined;
+}
+
+const suits = (found: Found, { moves, turns, guard, isGuided }: FirstMeeting): boolean =>
+  found.steps.length === moves &&
+  (!turns || hasWalk(found, (plays, from) => plays.turns(from))) &&
+  (!guard || !isGuided || beginsWithGuard(found));
 
 function makeLevel(level: number): MoveRopeLevel & Solved {
   const dice = new Dice(seeded(seedOf(seed, 'board', level)));
-  const idea = ideas.findLast(({ from }) => from <= level)!;
+  const meeting = firstMeetings.find(({ from }) => from === level);
+  const idea = meeting ?? ideas.findLast(({ from }) => from <= level)!;
+  const rank = meeting?.like ?? level;
+  const next = () => {
+    const one = draft(idea, level, dice);
+    return one && (!meeting || suits(one, meeting)) ? one : undefined;
+  };
   const found: Found[] = [];
   for (let tries = 0; found.length < 10 && tries < 4000; tries++) {
-    const one = draft(idea, level, dice);
+    const one = next();
     if (one) found.push(one);
   }
   if (!found.length) throw new Error(`Level ${level}: no board was found.`);
-  const wish = level === idea.from ? 0.2 : Math.min(1, 0.6 + level / 160);
+  const wish = level === idea.from ? 0.2 : Math.min(1, 0.6 + rank / 160);
   const at = Math.round(wish * (found.length - 1));
   found.sort((a, b) => a.hardness - b.hardness);
   const ranked = [...found.slice(at), ...found.slice(0, at).reverse()];
-  let best = ranked.find((one) => takesThought(one, level, dice) && isForeseen(one));
+  let best = ranked.find((one) => takesThought(one, rank, dice) && isForeseen(one));
   for (let tries = 0; !best && tries < 4000; tries++) {
-    const one = draft(idea, level, dice);
-    if (one && takesThought(one, level, dice) && isForeseen(one)) best = one;
+    const one = next();
+    if (one && takesThought(one, rank, dice) && isForeseen(one)) best = one;
   }
   const { board, steps } = best ?? ranked.find(isForeseen) ?? ranked[0];
   const ways = steps.map(({ move }) => move.map((corner) => cornerSpot(board, corner)));
@@ -194,7 +243,7 @@ function makeLevel(level: number): MoveRopeLevel & Solved {
     ground: grounds[Math.floor((level - 1) / 2) % grounds.length],
     ...board,
     // Level 1 shows how a rope is hung elsewhere, level 2 how it is rolled up, level 7 how it keeps an enemy off.
-    guide: level <= 2 || level === 7 ? ways[0] : undefined,
+    guide: level <= 2 || level === 7 || meeting?.isGuided ? ways[0] : undefined,
     solution: steps.flatMap(({ met }, i) => [{ drag: ways[i] }, { wait: 4 * met.length }]),
   };
 }

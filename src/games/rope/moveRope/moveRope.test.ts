@@ -38,3 +38,22 @@ test('a detour counts for more than its length', () => {
   expect(next([round])?.dis).toBe(320);
   expect(next([round, straight])?.roleObj).toBe(straight);
 });
+
+test.each([62, 100, 138])('a long rope reaches the stake beside its end, also where a finger lies at x = %i', (x) => {
+  const roles: Role[] = [
+    [1, 道具, 加, 1],
+    [2, 敌人, 加, 1],
+    [0, 主角, 加, 3],
+  ];
+  const level = () => moveRopeLevel({ ground: 'meadow', columns: 1, rows: 3, pitch: 200, ropes: [[2, 6]], roles }, 1);
+  const solution: Solution = [
+    {
+      drag: [
+        [-100, -300],
+        [x, -300],
+      ],
+    },
+  ];
+  // Hung there it keeps the hero from the enemy; back at the edge it would let him win.
+  expect(tryLevel({ kind: GameTypeDef.MoveRope, folder: 'moveRope', level, solution, seconds: 5 }).win).toBe(undefined);
+});

@@ -72,6 +72,15 @@ export class Plays {
     });
   }
 
+  /** Whether he goes round a corner. */
+  turns({ ropes, hero, left }: Position): boolean {
+    const walls = this.wallsOf(ropes);
+    const { met } = this.walk({ ropes, hero, left });
+    return met.some(
+      (target, i) => getMovePosArr(this.cells[met[i - 1] ?? hero], this.cells[target], walls)!.length > 1,
+    );
+  }
+
   /** The moves along the cells' sides that set the hero going. */
   steps(position: Position, mayHang: boolean): Step[] {
     const key = `${position.ropes}|${position.hero}|${position.left}|${mayHang}`;

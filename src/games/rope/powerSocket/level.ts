@@ -4,7 +4,7 @@ import type { Spot } from '../../../engine/geometry';
 import { RigidBody, RopeJoint } from '../../../engine/physics';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
-import { guideHand } from '../../../kits/screen/GuideHand';
+import { doubleTapHand, guideHand } from '../../../kits/screen/GuideHand';
 import { roomPicture, socketsPicture } from '../common/plugs/art';
 import type { PlugDrag } from '../common/plugs/PlugDrag';
 import {
@@ -116,6 +116,7 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
     resident(home),
     plugs,
     sparks,
-    guide && guideHand(guide, pigNode && (() => pigNode.active)),
+    guide?.length === 1 && doubleTapHand(...guide[0]),
+    guide && guide.length > 1 && guideHand(guide, pigNode && (() => pigNode.active)),
   ]);
 }

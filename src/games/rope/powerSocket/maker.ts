@@ -93,6 +93,39 @@ const ideas: Idea[] = [
   },
 ];
 
+/**
+ * A festival begins with these numbers, so its players meet the game and each of its tricks here: every board is as easy
+ * as the level that it is `like`.
+ */
+const firstMeetings: Readonly<Record<number, Omit<Idea, 'from'> & { like: number }>> = {
+  94043: { like: 2, idea: 'big plugs keep apart', strips: 1, items: 3, forms: ['41'], shapes: ['big', 'big', 'small'] },
+  94044: {
+    like: 3,
+    idea: 'wide plugs go to the end',
+    strips: 1,
+    items: 3,
+    forms: ['41', '51'],
+    shapes: ['wide', 'small', 'big'],
+  },
+  94045: { like: 5, idea: 'one socket short', strips: 1, items: 4, forms: ['31', '13'], shapes: ['small', 'tall'] },
+  94046: {
+    like: 7,
+    idea: 'strip into strip',
+    strips: 2,
+    items: 4,
+    forms: ['31', '21', '41'],
+    shapes: ['wide', 'small', 'big'],
+  },
+  94047: {
+    like: 9,
+    idea: 'wide plugs like upright strips',
+    strips: 2,
+    items: 4,
+    forms: ['13', '31', '41'],
+    shapes: ['wide', 'small', 'big'],
+  },
+};
+
 /** Blue and green are kept for the things that tips name. */
 const colours: ToneName[] = ['berry', 'sun', 'grape', 'orange', 'pink', 'teal', 'cocoa', 'grey'];
 const [topY, restY] = [420, -268];
@@ -168,6 +201,17 @@ function trickMoves({ pig, strips, items }: PowerLevel): Move[] {
   return [{ drag: [0, 140].map((dx): Spot => [x + dx, y + 50]) }, { wait: 1.6 }];
 }
 
+/** In these levels the hand shows a new gesture. */
+const guided = [94001, 94008, 94021, 94043, 94044, 94045, 94047];
+
+/** The trick's gesture, or how a strip gets power; a single place is tapped twice. */
+function guideOf({ wall, strips, pig }: PowerLevel, trick?: Move): Spot[] {
+  if (!trick) return [strips[0].plug.at, wall.at];
+  const { tap, drag } = trick as { tap?: Spot; drag: Spot[] };
+  if (tap) return [tap];
+  return pig ? [...drag, ...drag, ...drag] : drag;
+}
+
 /** Each plug goes along the lanes between the socket points, which would catch it. */
 function plugMoves({ strips, items }: PowerLevel, placed: Placed[]): Move[] {
   const starts = [...strips.map(({ plug }) => plug.at), ...items.map(({ at }) => at)];
@@ -181,7 +225,9 @@ function plugMoves({ strips, items }: PowerLevel, placed: Placed[]): Move[] {
 function makeLevel(level: number, prefabId: number): PowerLevel & Solved {
   const dice = new Dice(seeded(seedOf(seed, 'board', level)));
   const trick = trickOf(prefabId);
-  const base = ideas.findLast(({ from }) => from <= level)!;
+  const meeting = firstMeetings[prefabId];
+  const rank = meeting?.like ?? level;
+  const base: Idea = meeting ? { ...meeting, from: rank } : ideas.findLast(({ from }) => from <= level)!;
   // What leaves is one too many, and the pig takes a strip's place.
   const idea = {
     ...base,
@@ -190,9 +236,9 @@ function makeLevel(level: number, prefabId: number): PowerLevel & Solved {
   };
   // Each such level has another strip for certain.
   if (idea.luck) idea.forms = idea.forms.map((_, i, all) => all[(i + level) % all.length]);
-  const wish = idea.luck ?? (level === idea.from ? 2 : 1) * 0.45 * 0.945 ** level;
+  const wish = idea.luck ?? (rank === idea.from ? 2 : 1) * 0.45 * 0.945 ** rank;
   const found: { board: PowerLevel; placed: Placed[]; off: number }[] = [];
-  let isTooEasy = level > 36;
+  let isTooEasy = rank > 36;
   for (let tries = 0; (found.length < 30 || (isTooEasy && found.length < 400)) && tries < 150000; tries++) {
     const board = draft(idea, prefabId, trick, dice);
     const placed = board && solve(taskOf(board, true));
@@ -210,10 +256,7 @@ function makeLevel(level: number, prefabId: number): PowerLevel & Solved {
     const build = () => powerLevel(board, prefabId);
     const trial = { kind: GameTypeDef.PowerSocket, folder: 'powerSocket', level: build, solution, seconds: 1 };
     if (!tryLevel(trial).win || !isSteady(trial)) continue;
-    const shown = [94008, 94021].includes(prefabId) ? first[0] : undefined;
-    const way = (shown as { drag: Spot[] } | undefined)?.drag;
-    const guide =
-      level === 1 ? [board.strips[0].plug.at, board.wall.at] : way && (board.pig ? [...way, ...way, ...way] : way);
+    const guide = guided.includes(prefabId) ? guideOf(board, first[0]) : undefined;
     return { ...board, guide, idea: trick === 'plain' ? idea.idea : `${idea.idea}, ${trick}`, solution };
   }
   throw new Error(`Level ${level}: none of ${found.length} boards was won.`);

@@ -5,7 +5,8 @@ const tasks: Record<number, string> = {
   94008: '插不下？送走一个吧',
   94021: '搓一搓，猪鼻子像什么？',
   94022: '插排放反了，双击试试',
-  // A festival list plays these before its players have met the tricks.
+  // A festival list plays these before its players have met the game and its tricks.
+  94043: '先给插排通电，大插头隔开插',
   94044: '插排放反了，双击试试',
   94045: '搓一搓，猪鼻子像什么？',
   94047: '插不下？送走一个吧',

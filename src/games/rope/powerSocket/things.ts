@@ -45,6 +45,7 @@ export interface PowerLevel {
   items: (LoosePlug & { what: Appliance; leaves?: boolean })[];
   /** A pig whose snout becomes a live socket. */
   pig?: Spot;
+  /** The way that the hand shows, or a place that it taps twice. */
   guide?: Spot[];
 }
 

@@ -6,8 +6,8 @@ import { ChuanchuanSortLevelConfigJson } from './ChuanchuanSortLevelConfig.json'
 import { stackThemeOf } from './looks';
 import { themeOf } from './themes';
 
-/** The one that the main line has first. */
-const mainLineFirst = 26273;
+/** Those that the main line and a festival have first. */
+const borrowedFirst = [26273, 26221];
 /** So many stand side by side in the strip below the board. */
 const mostGuests = 5;
 
@@ -24,5 +24,5 @@ export function chuanchuanSortLevel(data: StackLevel, number: number): Node {
   const theme = stackThemeOf(themeOf[level - 1], level, isForGuests(stacks, data.capacity));
   // Where no stack is full, only a count tells how much a holder takes.
   const isShowNum = stacks.every(({ length }) => length < data.capacity);
-  return stackLevel(data, { ...theme, isShowNum }, 0, level === 1 || number === mainLineFirst);
+  return stackLevel(data, { ...theme, isShowNum }, 0, level === 1 || borrowedFirst.includes(number));
 }

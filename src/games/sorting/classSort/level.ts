@@ -10,13 +10,20 @@ import { firstPrefab, groupOf } from './groups';
 
 /** The birds that the main line has first. */
 const mainLineFirst = 26608;
+/** The chains that a festival has first. */
+const festivalFirst = 26655;
 
 export type ClassSortLevel = ChainLevel | StackLevel;
 
 export function classSortLevel(data: ClassSortLevel, prefabId: number): Node {
   const level = prefabId - firstPrefab + 1;
   if ('stacks' in data) return stackLevel(data, birdTheme(level), level, level === 6 || prefabId === mainLineFirst);
-  return chainLevel(data, chainThemes[groupOf(level) as keyof typeof chainThemes](level), level, level <= 2);
+  return chainLevel(
+    data,
+    chainThemes[groupOf(level) as keyof typeof chainThemes](level),
+    level,
+    level <= 2 || prefabId === festivalFirst,
+  );
 }
 
 /** Only moves of chains name a depth. */

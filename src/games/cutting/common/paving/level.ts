@@ -22,7 +22,7 @@ import { BodyCircle, BodyPolygon, RigidBody } from '../../../../engine/physics';
 import { countDown } from '../../../../flow/rules/CountDown';
 import { cutParts } from '../../../../kits/cutting/cutParts';
 import type { Solved } from '../../../../kits/gameBundle';
-import { guideHand } from '../../../../kits/screen/GuideHand';
+import { guideHands } from '../../../../kits/screen/GuideHand';
 import { CutPaveBallGameLogic } from './CutPaveBallGameLogic';
 import { CutPaveBallLogic, lostTag } from './CutPaveBallLogic';
 import { CutPaveRoadDrawLogicBase } from './CutPaveRoadDrawLogicBase';
@@ -91,7 +91,7 @@ export interface PavingLevel {
   draw?: number;
   /** Seconds for the way: little more than it takes, so that nobody waits long for a loss. */
   time: number;
-  /** The hand shows this cut. */
+  /** The hand shows this cut, and those that come after it in the answer. */
   guide?: readonly Corner[];
 }
 
@@ -120,7 +120,10 @@ function boxOf(outline: readonly Corner[]) {
   return { x: Math.min(...xs) + width / 2, y: Math.min(...ys) + height / 2, width, height };
 }
 
-/** Without the rocks that the hanging ground mostly hides: they would look like its ghost. The sky grows with the screen. */
+/** Below this height of the sky's picture only rocks stand, and whatever hangs so near to one spoils it. */
+const rocks = { top: -150, near: 60 };
+
+/** Without the rocks beside and behind the hanging ground: they would look like its ghost. The sky grows with the screen. */
 function skyBehind({ country, soils }: PavingLevel, number: number): Picture {
   const growth = AdaptSystem.defaultScale;
   const boxes = soils.map(({ outline }) => {
@@ -128,7 +131,11 @@ function skyBehind({ country, soils }: PavingLevel, number: number): Picture {
     const [left, top] = [x - width / 2, -y - height / 2];
     return { x: left / growth, y: top / growth, width: width / growth, height: height / growth };
   });
-  return behind(boxes, { x: -375, y: -667, width: 750, height: 1334 }, sky(country, number));
+  const around = boxes.map(({ x, y, width, height }) => {
+    const top = Math.max(y, rocks.top);
+    return { x: x - rocks.near, y: top, width: width + 2 * rocks.near, height: y + height + rocks.near - top };
+  });
+  return behind([...boxes, ...around], { x: -375, y: -667, width: 750, height: 1334 }, sky(country, number));
 }
 
 const land = (outline: readonly Corner[], country: CountryName): Node => {
@@ -256,7 +263,11 @@ export function cutAnswer({ swing, solution = [] }: PavingLevel & Solved) {
   return solution.length > 1 && { gameAnswer: '先看清每一刀，再一口气切完。' };
 }
 
-export function pavingLevel(level: PavingLevel, number: number): Node {
+/** Who sees only the first cut lets the time for the others pass. */
+const cutsAfterFirst = ({ solution = [] }: Solved) =>
+  solution.slice(1).flatMap((step) => (typeof step === 'object' && 'drag' in step ? [step.drag] : []));
+
+export function pavingLevel(level: PavingLevel & Solved, number: number): Node {
   const { country, aim, swing, draw = 1, pools = [], guide } = level;
   const isBall = aim === 'football' || aim === 'golf';
   const settings = {
@@ -303,6 +314,6 @@ export function pavingLevel(level: PavingLevel, number: number): Node {
     ]),
     countDown(level.time, { x: -92, y: 456 }),
     cutTime(draw),
-    guide && guideHand(guide),
+    guide && guideHands([guide, ...cutsAfterFirst(level)]),
   ]);
 }

@@ -95,6 +95,8 @@ export interface Plan {
   by?: number;
   /** Without one the levels travel through all countries. */
   country?: CountryName;
+  /** Seconds for going on after a cut, where it is told here how long one has. */
+  draw?: number;
   random: Random;
 }
 
@@ -160,7 +162,7 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
       ...places,
       ...(plan.kick && { kick: plan.kick }),
       // Who has met several cuts before is quicker.
-      ...(cuts.length > 1 && { draw: level < 60 ? 3 : 2 }),
+      ...(cuts.length > 1 && { draw: plan.draw ?? (level < 60 ? 3 : 2) }),
       ...(isGuided && { guide: cuts[0] }),
       time: longest,
     };
@@ -207,6 +209,7 @@ export function makeList(
     const isGood = (board: Made) =>
       board.idea === nameOf(plan) &&
       Boolean(board.guide) === Boolean(plan.isGuided) &&
+      (!plan.draw || board.draw === plan.draw) &&
       !isLikeFirst(game, board, earlier) &&
       latestThatWin(game, board, earlier) < 2;
     const board = keepOrMake(present, list[level - 1].prefabId, isGood, () => makePaving(game, level, plan, earlier));
