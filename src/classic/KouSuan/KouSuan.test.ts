@@ -134,7 +134,7 @@ describe('duels', () => {
     tap('btn_OK');
     stage.run(0.4);
     expect([duel()._My_Question_Count, textOf('lbl_Answer')]).toEqual([1, '?']);
-    expect(duel()._Cur_Question_One!.get_My_Answer()).toBe('');
+    expect(duel()._Cur_Question_One.get_My_Answer()).toBe('');
     for (let i = 0; i < 10; i++) answer();
     const { My_Game_Data, _My_Answer_Time } = data;
     expect(isOpen('Scene_Success_KouSuan')).toBe(true);
@@ -180,22 +180,23 @@ describe('duels', () => {
     click();
     type('7');
     stage.run(0.4);
-    expect([duel()._My_Question_Count, duel()._Cur_Question_One!.get_My_Answer()]).toEqual([2, '7']);
+    expect([duel()._My_Question_Count, duel()._Cur_Question_One.get_My_Answer()]).toEqual([2, '7']);
   });
 
-  it('is won at five taps a second, which open nothing on the result', () => {
+  it.each([3, 5, 8])('is won at %i taps a second, which open nothing on the result', (pace) => {
     race();
     const tapAt = (key: { worldPlace: { x: number; y: number } }) => {
       const { x, y } = key.worldPlace;
       stage.finger().down(x, y).up();
-      stage.run(0.2);
+      stage.run(1 / pace);
     };
     const ok = seen('btn_OK')[0];
     for (const { answer } of duel()._Arr_Question_One) {
       for (const sign of String(answer)) tapAt(seen('Key_One')[data._Arr_Key.indexOf(sign)]);
       tapAt(ok);
     }
-    for (let i = 0; i < 3; i++) tapAt(ok);
+    for (let i = 0; i < pace && !isOpen('Scene_Success_KouSuan'); i++) tapAt(ok);
+    tapAt(ok);
     expect([isOpen('Scene_Success_KouSuan'), data.Coin]).toEqual([true, 50]);
   });
 
@@ -203,7 +204,7 @@ describe('duels', () => {
     tap('btn_PK', 0);
     stage.run(9);
     type('5');
-    expect(duel()._Cur_Question_One!.get_My_Answer()).toBe('?');
+    expect(duel()._Cur_Question_One.get_My_Answer()).toBe('?');
   });
 });
 

@@ -34,12 +34,13 @@ export class Scene_Game_KouSuan extends Scene_Base {
   _My_Question_Count = 1;
   _Other_Question_Count = 1;
   _Arr_Question_One: Question[] = [];
-  /** Takes the keys: the next question as soon as the present one is answered. */
-  _Cur_Question_One?: Question_One;
+  _Cur_Question_One!: Question_One;
   _Cur_Key = '';
   _Count_Down!: Count_Down;
   /** The right answer was confirmed; it counts once. */
   private isAnswered = false;
+  /** Keys that were pressed since then: they are meant for the next question. */
+  private early: string[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -100,24 +101,30 @@ export class Scene_Game_KouSuan extends Scene_Base {
 
   on_Key_One_Click({ currentTarget }: TouchEvent): void {
     this._Cur_Key = currentTarget.get(Key_One)!._Key;
-    this._Cur_Question_One?.set_Answer(this._Cur_Key);
+    this.press(this._Cur_Key);
   }
 
   override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     if (name === 'btn_Back') Scene_Mgr.Instance.Show_Scene(SCENE._Main_KouSuan, bundle);
-    else if (name === 'btn_Delete') this._Cur_Question_One?.delete_Answer();
-    else if (!this.isAnswered) this.check_Answer();
+    else this.press(name);
+  }
+
+  private press(key: string): void {
+    if (this.isAnswered) {
+      // A second tap on "OK" confirms nothing.
+      if (key !== 'btn_OK' || this.early.length) this.early.push(key);
+    } else if (key === 'btn_OK') this.check_Answer();
+    else if (key === 'btn_Delete') this._Cur_Question_One.delete_Answer();
+    else this._Cur_Question_One.set_Answer(key);
   }
 
   private check_Answer(): void {
-    const item = this._Cur_Question_One!;
+    const item = this._Cur_Question_One;
     const right = isRight(this._Arr_Question_One[this._My_Question_Count - 1], item.get_My_Answer());
     Audio_Mgr.Instance.Play_Effect(right ? Yes : No, bundle);
     item.check_Answer(right);
     if (!right) return;
     this.isAnswered = true;
-    const preview = this._view.Layer_Question.children[1];
-    this._Cur_Question_One = preview.active ? preview.get(Question_One) : undefined;
     this.scheduleOnce(this.next, 0.3);
   }
 
@@ -127,14 +134,13 @@ export class Scene_Game_KouSuan extends Scene_Base {
       this.finish();
       return;
     }
-    const entry = this._Cur_Question_One!.get_My_Answer();
     this.show_Question();
-    this._Cur_Question_One!.set_Answer(entry);
     this.isAnswered = false;
     this.update_My_Bar();
     const [current, preview] = this._view.Layer_Question.children;
     tween(current).set({ y: 115, scale: 0.8 }).to(0.16, { y: 235, scale: 1 }, ease.quadOut).start();
     tween(preview).set({ y: 40, opacity: 0 }).to(0.16, { y: 115, opacity: 150 }, ease.quadOut).start();
+    for (const key of this.early.splice(0)) this.press(key);
   };
 
   private finish(): void {

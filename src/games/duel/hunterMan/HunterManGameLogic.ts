@@ -8,7 +8,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelTimers } from '../../../flow/rules/LevelTimers';
 import { Actor } from '../../../kits/actors/Actor';
 import { GuideHand } from '../../../kits/screen/GuideHand';
-import { beckon } from '../../../kits/screen/refusal';
+import { beckon, refuseAt, sayAt } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type ChaseMap, exitAt, numbersIn, readMap, stepsFrom } from './chase';
 import { type HunterDrop, HunterManEventDef, type RunnerDrop } from './HunterManEventDef';
@@ -134,6 +134,7 @@ export class HunterManGameLogic extends GameLogicBase {
       this.hunterMove(index, from);
       // A tap moves nobody: it is the hunter who wants to be dragged.
       if (this.isAt(from, pos)) beckon(this.hunters[index].children[0]);
+      else if (!this.isRunersTurn) this.refuse(from, pos);
       this.scheduleOnce(this.openDrags, 0.11);
       return;
     }
@@ -144,6 +145,15 @@ export class HunterManGameLogic extends GameLogicBase {
     this.isRunersTurn = true;
     this.hunterMove(index, target);
     this.scheduleOnce(this.goNextRunPlace, 0.5);
+  }
+
+  /** Says why a hunter can't go from a place to where it was dropped. */
+  private refuse(from: number, drop: Point): void {
+    const to = this.places.findIndex((_, p) => p > 0 && this.isAt(p, drop));
+    if (to < 0) return;
+    const wayWord = this.allMap[from].includes(to) ? '只能顺着箭头走' : '沿着路，一次走一步';
+    const why = to === this.runerPos ? '抓不住的，要堵住去路' : this.isFree(to) ? wayWord : undefined;
+    refuseAt(this.node, this.pos.children[to].worldPlace, why);
   }
 
   checkRunerPos({ data }: Event<RunnerDrop | undefined>): void {
@@ -214,6 +224,7 @@ export class HunterManGameLogic extends GameLogicBase {
     for (const hunter of this.hunters) this.act(hunter, 'shibai');
     const { seconds, distance } = flight;
     const exit = this.pos.children[this.runerPos];
+    sayAt(this.node, exit.worldPlace, '挨着空出口，溜走啦！');
     const carrier = exit.first(Figure);
     if (carrier) {
       carrier.play('yidong', true);

@@ -6,8 +6,10 @@ import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';
 import { chaseOf } from './boards';
+import { hasArrows, numbersIn } from './chase';
 import { HunterManGameLogic } from './HunterManGameLogic';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
+import { type Lesson, lessons } from './lessons';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import levels from './levels.json';
 import { mostLuck, teaching } from './maker';
@@ -151,5 +153,21 @@ test('tricks are the only way where they are meant to be, luck and plain chasing
     if (trick === 'water') continue;
     const { ends, luck } = explore({ ...chaseOf(chase, trick === 'call'), isHasty: true })!;
     expect([prefabId, ends, luck <= mostLuck(i + 1)]).toEqual([prefabId, true, true]);
+  }
+});
+
+test('what the plaque tells holds on the board below it, and new gestures are shown', () => {
+  const holds: Record<Lesson, (board: HunterLevel & { solution: readonly string[] }) => boolean> = {
+    slip: ({ outs, guide, solution }) => outs === '1' && guide === solution[0] && solution.length < 5,
+    post: ({ outs, solution }) => numbersIn(outs).some((out) => solution.some((move) => move.endsWith(`>${out}`))),
+    exits: ({ outs }) => outs === '1,2',
+    arrows: ({ mapInfo }) => hasArrows(mapInfo),
+    water: ({ trick }) => trick === 'water',
+    call: ({ trick, guide }) => trick === 'call' && guide?.startsWith('+') === true,
+  };
+  for (const [level, lesson] of Object.entries(lessons)) {
+    const { prefabId } = HunterManLevelConfigJson[Number(level) - 1];
+    const board = (levels as unknown as Record<string, HunterLevel & { solution: string[] }>)[prefabId];
+    expect([level, lesson, holds[lesson!](board)]).toEqual([level, lesson, true]);
   }
 });

@@ -6,7 +6,10 @@ import { isSteady, type Trial } from '../../../kits/makers/trial';
 import type { Ground } from './art';
 import { type Board, chaseOf, type Found, findBoard, type Wish } from './boards';
 import { hasArrows } from './chase';
+import { festivalPlan, isPlanned } from './festivals';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
+import { insights } from './insights';
+import { lessons } from './lessons';
 import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import { firstOf, rolesOf, type Trick, trickOf } from './roles';
 import { type Chase, explore, plainShare, winsByChasing } from './solver';
@@ -28,12 +31,13 @@ export const teaching = 5;
 /** The greatest chance with which random moves may win a level: 8 % after the teaching levels, 0.1 % at the end. */
 export function mostLuck(level: number): number {
   if (level <= teaching || level === firstOf.call) return 0.5;
+  if (festivalPlan(level)) return 0.25;
   // A called hunter can stand anywhere, so more ways win.
   return (trickOf(level) === 'call' ? 0.3 : 0.1) * 0.01 ** progress(level);
 }
 
 /** What comes for the first time, alone. */
-const lessons: Readonly<Record<number, Partial<Wish>>> = {
+const firsts: Readonly<Record<number, Partial<Wish>>> = {
   6: { outs: 2, oneWay: 0 },
   8: { hunters: 3, oneWay: 0 },
   10: { hunters: 3, outs: 2 },
@@ -53,7 +57,8 @@ function wishOf(level: number, trick: Trick | undefined, dice: Dice): Wish {
     outs: level < 9 ? 1 : dice.between(1, 2, 1),
     oneWay: level < 4 ? 0 : dice.pick([0.3, 0.5, 0.7]),
     call: trick === 'call',
-    ...lessons[level],
+    ...firsts[level],
+    ...festivalPlan(level)?.wish,
   };
 }
 
@@ -74,6 +79,8 @@ function isWanted({ verdict, board }: Found, level: number, trick: Trick | undef
   const played = explore({ ...hasty, call: trick === 'call' });
   if (!played?.ends || played.luck > mostLuck(level)) return false;
   if (level > teaching && winsByChasing(hasty) !== false) return false;
+  const plan = festivalPlan(level);
+  if (plan) return isPlanned(plan, chaseOf(board), solution) && (!trick || isHopeless(hasty));
   if (trick === 'call') {
     // Where the trick is new, the call that the hand shows wins at once.
     const fits = level === firstOf.call ? solution.length === 1 : solution.length >= 2 && solution.length <= 5;
@@ -89,6 +96,8 @@ function isWanted({ verdict, board }: Found, level: number, trick: Trick | undef
 function takesThought({ board }: Found, level: number, trick: Trick | undefined): boolean {
   if (level <= teaching || trick) return true;
   const share = plainShare(chaseOf(board), seeded(level));
+  const plan = festivalPlan(level);
+  if (plan) return share >= 0.8 - 0.6 * plan.done && share <= 1.2 - 0.6 * plan.done;
   if (level <= 40) return share >= 0.15;
   return share <= (level < 60 ? 0.8 : level % 5 ? 0.33 : 0.6);
 }
@@ -97,26 +106,27 @@ function takesThought({ board }: Found, level: number, trick: Trick | undefined)
 const hardness = ({ verdict: { solution = [], luck } }: Found) => solution.length - 2 * Math.log(luck + 0.002);
 
 /** What a board asks the player to see. */
-export function ideaOf(board: Board, trick: Trick | undefined, moves: number): string {
+export function ideaOf(board: Board, level: number, moves: number): string {
+  const trick = trickOf(level);
+  const insight = festivalPlan(level)?.insight;
   if (trick === 'water') return 'no chase wins: drag the runner into the water';
   if (trick === 'call') return 'too few hunters: call one more';
   const { hunters, outs } = chaseOf(board);
-  const team = ['one hunter corners the runner', 'two hunters close in', 'three hunters share the ways'][
-    hunters.length - 1
-  ];
+  const team = ['one hunter corners the runner', 'two hunters close in', 'three hunters share the ways'];
   const twists = [
     hasArrows(board.mapInfo) && 'along arrows',
     outs.length > 1 && 'with two exits to guard',
     moves > 5 && 'in a long chase',
   ];
-  return [team, ...twists].filter(Boolean).join(', ');
+  return [insight ? insights[insight].idea : team[hunters.length - 1], ...twists].filter(Boolean).join(', ');
 }
 
 function levelOf({ board, verdict }: Found, level: number, trick: Trick | undefined): Made {
   const solution = trick === 'water' ? ['~'] : verdict.solution!;
-  const isNew = level < 3 || Object.values(firstOf).includes(level);
+  // A throw is the gesture that everybody knows by then: words tell it.
+  const isNew = level < 3 || Object.values(firstOf).includes(level) || ['slip', 'call'].includes(lessons[level] ?? '');
   return {
-    idea: ideaOf(board, trick, solution.length),
+    idea: ideaOf(board, level, solution.length),
     ground: grounds[(level - 1) % grounds.length],
     roles: rolesOf(level),
     ...board,
@@ -152,7 +162,8 @@ export function make(): Record<string, Made> {
     }
     found.sort((a, b) => hardness(a) - hardness(b));
     // The later a level, the harder its pick among boards of its kind.
-    const at = Math.round((found.length - 1) * (0.2 + 0.7 * progress(level)));
+    const plan = festivalPlan(level);
+    const at = Math.round((found.length - 1) * (plan ? 0.9 * plan.done : 0.2 + 0.7 * progress(level)));
     const ranked = [...found.slice(at), ...found.slice(0, at).reverse()];
     const [wanted, others] = [true, false].map((is) => ranked.filter((one) => takesThought(one, level, trick) === is));
     const best = [...wanted, ...others].find((one) => isProven(levelOf(one, level, trick), prefabId));

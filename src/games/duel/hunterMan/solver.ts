@@ -66,6 +66,25 @@ export const explore = (chase: Chase, most?: number): Verdict | undefined =>
     most,
   );
 
+/** What a player can do first, and after which of it a board can still be won. */
+export function firstMoves(chase: Chase): { all: string[]; good: string[] } {
+  const moves = movesOf(chase, { hunters: [...chase.hunters], runner: chase.runner, called: false });
+  const leadsOn = ({ hunters, to }: (typeof moves)[number]) =>
+    to === won || (to !== lost && explore({ ...chase, hunters, runner: to })?.solution !== undefined);
+  return { all: moves.map(({ move }) => move), good: moves.filter(leadsOn).map(({ move }) => move) };
+}
+
+/** Whether these moves of hunters win. */
+export function isWon(chase: Chase, moves: readonly string[]): boolean {
+  let state: State = { hunters: [...chase.hunters], runner: chase.runner, called: false };
+  for (const move of moves) {
+    const made = movesOf(chase, state).find((one) => one.move === move);
+    if (!made || made.to < 0) return made?.to === won;
+    state = { ...state, hunters: made.hunters, runner: made.to };
+  }
+  return false;
+}
+
 /** What comes of always running straight at the runner; nothing where that never ends. */
 export function winsByChasing(board: Chase): boolean | undefined {
   const chase = { ...board, isHasty: true };

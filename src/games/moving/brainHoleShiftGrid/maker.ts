@@ -37,6 +37,8 @@ const cellsIn = (level: number) => Math.round(9 + 39 * share(level) ** 0.75) + (
 /** How many of 100 careless players shall get through. */
 const winsIn = (level: number) => (teasers[level] ? 2 : 90 * 0.004 ** share(level));
 const firstRed = 6;
+/** Festivals begin with these, so the hand leads to the first number there, too. */
+const firstMeetings = [106, 111, 116];
 const redsIn = (level: number, cells: number) =>
   level < firstRed ? 0 : level < 12 ? 1 : Math.min(6, Math.round(cells / 12 + 2 * share(level)));
 
@@ -118,7 +120,7 @@ function findBoard(level: number, rows: readonly string[], random: Random): Foun
       ),
       ...(reds.size && { red: [...reds].map(([place, step]) => [...cells[place], step] as const) }),
       ...(cracked && { cracked }),
-      ...(level === firstRed && { guide: [...reds.values()][0] - 1 }),
+      ...([firstRed, ...firstMeetings].includes(level) && { guide: Math.min(...reds.values()) - 1 }),
       solution: [...(cracked ? [String(cracked)] : []), wordOf(path.map((place) => cells[place]))],
     },
   };

@@ -106,13 +106,16 @@ function ladder(first: Puzzle, dice: Dice): Found[] {
   ];
 }
 
+/** With these begin the list, the part of it that a festival borrows, and the changing there. */
+const firstMeetings = [34047, 34127, 34128];
+
 export function make(): Record<string, RiverLevel> {
   const dice = new Dice(seeded(38));
   const ladders = firstSet.map((first) => ladder(first, dice));
   const entries = RiverChallengeLevelConfigJson.map(({ prefabId }, i) => {
     const set = Math.floor(i / firstSet.length);
     const level = trickOf(i + 1, set) ?? begun(i) ?? levelOf(ladders[i % firstSet.length][set], set);
-    return [prefabId, i ? level : { ...level, guide: true }];
+    return [prefabId, firstMeetings.includes(prefabId) ? { ...level, guide: true } : level];
   });
   return Object.fromEntries(entries);
 }

@@ -4,6 +4,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { MergeTenCfg } from '../../../core/save/MergeTenCfg';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
+import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { ease, Label, type Node, node, ProgressBar, Sprite, sprite, tween } from '../../../engine';
@@ -244,13 +245,18 @@ export class MergeTenGameLogic extends GameLogicBase {
     }
     if (this.isClosing) return;
     this.isClosing = true;
+    // Who left now would lose what the game was worth.
+    BlockTouchUI.showUI();
     this.node.child('dark')!.active = true;
     this.uiAnimNode.children[0].active = false;
     tween(this.uiAnimNode.children[1])
       .to(1, { scale: 1 }, ease.backOut)
       .delay(1)
       .to(1, { scale: 0 }, ease.sineIn)
-      .call(() => MainUIUtils.showChangeOver({ score: this.score }))
+      .call(() => {
+        BlockTouchUI.hide();
+        MainUIUtils.showChangeOver({ score: this.score });
+      })
       .start();
   }
 

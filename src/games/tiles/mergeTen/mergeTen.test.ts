@@ -111,12 +111,11 @@ test.each<[string, (logic: MergeTenGameLogic) => void]>([
     },
   ],
   [
-    'that is skipped, and skipped again at its end',
+    'that is skipped, while hasty fingers tap on the keys above it,',
     () => {
-      for (let i = 0; i < 2; i++) {
-        press(UI.GamingUINew, 'btnPause');
-        press(UI.GamePauseUI, 'btnJump', 0.5);
-      }
+      press(UI.GamingUINew, 'btnPause');
+      press(UI.GamePauseUI, 'btnJump', 0.5);
+      for (const key of ['btnPause', 'btnBack']) press(UI.GamingUINew, key, 0.5);
     },
   ],
 ])('on the daily ladder a game %s gets its result, which is a step up and leads on', (_, end) => {
