@@ -13,6 +13,7 @@ import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type ChaseMap, exitAt, numbersIn, readMap, stepsFrom } from './chase';
 import { type HunterDrop, HunterManEventDef, type RunnerDrop } from './HunterManEventDef';
 import { HunterMover } from './HunterMover';
+import { HunterRunerMover } from './HunterRunerMover';
 
 const free = 0;
 const taken = 999;
@@ -152,7 +153,9 @@ export class HunterManGameLogic extends GameLogicBase {
     const to = this.places.findIndex((_, p) => p > 0 && this.isAt(p, drop));
     if (to < 0) return;
     const wayWord = this.allMap[from].includes(to) ? '只能顺着箭头走' : '沿着路，一次走一步';
-    const why = to === this.runerPos ? '抓不住的，要堵住去路' : this.isFree(to) ? wayWord : undefined;
+    // No chase wins where the runner itself can be dragged.
+    const otherWay = this.runer.get(HunterRunerMover) ? '换个办法吧' : '要堵住去路';
+    const why = to === this.runerPos ? `抓不住的，${otherWay}` : this.isFree(to) ? wayWord : undefined;
     refuseAt(this.node, this.pos.children[to].worldPlace, why);
   }
 
