@@ -99,6 +99,13 @@ export class HunterManGameLogic extends GameLogicBase {
   }
   registerRuner(): void {
     this.glide(this.runer, this.runerPos, runnerStep);
+    // Where a double tap calls somebody, one on the runner counts, too.
+    if (!this.genHunter && !this.runer.get(HunterRunerMover)) this.runer.on('start', this.showHunters, this);
+  }
+  /** Who pulls at the runner sees whom to drag instead. */
+  private showHunters(): void {
+    if (this.isRunersTurn || this.isOver) return;
+    for (const hunter of this.hunters) beckon(hunter.children[0]);
   }
   private registerBg(): void {
     const { bgNode } = this;
