@@ -24,6 +24,24 @@ export class ExitGrid {
     for (const i of this.free.keys()) this.free[i] = isWalkable(Math.floor(i / this.colNum), i % this.colNum);
   }
 
+  /** Tells which cells have a way out, be they free or not: one walk for all of them, where solvers ask often. */
+  findOpen(): (row: number, col: number) => boolean {
+    const { colNum, rowNum } = this;
+    const exits = new Set(this.exits.map(({ x, y }) => x * colNum + y));
+    const reached = new Set([...exits].filter((i) => this.free[i]));
+    const beside = (i: number) =>
+      Object.values(steps).flatMap(({ x, y }) => {
+        const [row, col] = [Math.floor(i / colNum) + x, (i % colNum) + y];
+        return row >= 0 && row < rowNum && col >= 0 && col < colNum ? [row * colNum + col] : [];
+      });
+    // The set grows while it is walked.
+    for (const i of reached) for (const next of beside(i)) if (this.free[next]) reached.add(next);
+    return (row, col) => {
+      const i = row * colNum + col;
+      return exits.has(i) || beside(i).some((next) => reached.has(next));
+    };
+  }
+
   /**
    * The shortest way from a cell, which need not be free, to an exit, both included; nothing when there is none.
    * `canStep` forbids single steps, as walls between cells do.

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { seeded } from '../../engine';
 import { dealInGroups } from './deal';
+import { canMatch } from './reshuffle';
 import { SlotRow } from './SlotRow';
 
 const shown = ({ slots }: SlotRow<string>) => slots.map((piece) => piece ?? '-').join(' ');
@@ -28,3 +29,18 @@ test('a deal mixes within its groups only, and loses no set', () => {
   expect([sorted(0, 6), sorted(6, 9), sorted(9)]).toEqual(['aaabbb', 'ccc', 'aaadddeee']);
   expect(dealt.slice(9).join('')).not.toBe(sorted(9));
 });
+
+test.each([
+  ['aab', 'bcd', '', 1, false],
+  ['aac', 'bcc', '', 1, true],
+  ['aab', 'bbcd', '', 2, true],
+  ['aaa', 'b', '', 2, false],
+  ['bcd', 'aab', 'a', 1, false],
+  ['bcd', 'aab', 'a', 2, true],
+  ['ab', 'a', 'bb', 2, false],
+])(
+  'three alike can come together from %s beside %s, with %s to come and room for %i: %s',
+  (board, held, later, room, can) => {
+    expect(canMatch({ board: [...board], held: [...held], later: [...later], room })).toBe(can);
+  },
+);

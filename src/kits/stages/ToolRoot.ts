@@ -79,8 +79,14 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
       // A tool may hold off touches while it works, which under a pause would never end; nor would the lock of pieces on
       // their way, if the tool opened a window over them. A lost stage gets it with its revive.
       const isBusy = LevelRoot.still || BlockTouchUI.isUp || LevelOutcome.isDecided;
-      if (isBusy || (isReady && !isReady())) this.scheduleOnce(grant);
-      else if (!refuse?.()) apply();
+      if (isBusy || (isReady && !isReady())) {
+        this.scheduleOnce(grant);
+        return;
+      }
+      // What it was for may have gone meanwhile.
+      const late = refuse?.();
+      if (late) CommonTipSystem.showCommonTip(late);
+      else apply();
     };
     QuonSDKMgr.showVideo(grant, undefined, reason);
   }

@@ -4,13 +4,21 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
-import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
+import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { pitch } from './art';
 import { chainPrefab, EliminateChainChain } from './EliminateChainChain';
 import { Fittings } from './Fittings';
-import { type Chain, type ChainLevel, EliminateChainMap, type EliminateChainStep, type Link } from './model';
+import {
+  type Chain,
+  type ChainLevel,
+  EliminateChainMap,
+  type EliminateChainStep,
+  type Link,
+  leftBy,
+  quickTake,
+} from './model';
 
 /** The board changes at the tap; the pieces follow, and only the pop and the loss wait for a landing. */
 export class EliminateChainGameLogic extends Component {
@@ -46,14 +54,9 @@ export class EliminateChainGameLogic extends Component {
   get chainsGroups(): Chain[] {
     return this.board.chains.filter(({ links }) => links.length);
   }
-  /** A free link of the colour that most are waiting for. */
   get advice(): Point | undefined {
-    const { board } = this;
-    const open = board.links.filter((link) => board.pathOf(link));
-    const worth = ({ color }: Link) =>
-      3 * board.row.ofKind(color).length + open.filter((its) => its.color === color).length;
-    const best = open.toSorted((a, b) => worth(b) - worth(a))[0];
-    return best && this.placeOf(board.cellOf(best));
+    const best = quickTake(this.board);
+    return best && this.placeOf(this.board.cellOf(best));
   }
   /** The middle of a cell in the world. */
   placeOf(cell: Cell): Point {
@@ -77,11 +80,28 @@ export class EliminateChainGameLogic extends Component {
     this.refreshGroupChainData(step.chain);
     this.freshChainClickable();
   }
+  canShuffleHelp(): boolean {
+    const { chains, links, row } = this.board;
+    const colorsOf = (list: readonly Link[]) => list.map(({ color }) => color);
+    return canMatch({
+      board: colorsOf(links),
+      held: colorsOf(row.pieces),
+      room: row.freeCount,
+      later: colorsOf(chains.flatMap(({ inBox }) => inBox)),
+    });
+  }
   shuffleAll(): void {
-    const { links } = this.board;
-    const colors = UtilsSystem.shuffle(links.map(({ color }) => color));
-    for (const [i, link] of links.entries()) link.color = colors[i];
-    this.freshChainClickable();
+    const { board } = this;
+    const { links } = board;
+    reshuffle(this, {
+      pieces: links.map(({ color }) => color),
+      leftBy: (colors) => leftBy(board.withColors(colors)),
+      nodes: links.map((link) => this.pieces.get(link)!.node),
+      deal: (colors) => {
+        for (const [i, link] of links.entries()) link.color = colors[i];
+        this.freshChainClickable();
+      },
+    });
   }
 
   private initChainsCfg(): void {

@@ -18,7 +18,10 @@ export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
   }
   onClickShuffle(): void {
     this.useTool({
-      refuse: () => !this.levelLogic?.chainsGroups.length && '无法打乱',
+      refuse: () => {
+        if (!this.levelLogic?.chainsGroups.length) return '无法打乱';
+        return !this.levelLogic.canShuffleHelp() && '打乱也凑不成三个，先撤回或加一格吧';
+      },
       apply: () => this.levelLogic?.shuffleAll(),
     });
   }

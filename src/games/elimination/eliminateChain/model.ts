@@ -22,7 +22,7 @@ export interface EliminateChainCfg {
 
 export interface ChainLevel {
   /** Rows from the top: "." is a cell, "#" a wall, "o" an exit. */
-  map: string[];
+  map: readonly string[];
   chains: EliminateChainCfg[];
   slots: number;
   idea?: string;
@@ -84,6 +84,11 @@ export class EliminateChainMap {
     const chain = this.chainOf(link);
     return chain.cells[chain.links.indexOf(link) + 1];
   }
+  /** The links that can be taken. */
+  get openLinks(): Link[] {
+    const isOpen = this.grid.findOpen();
+    return this.chains.flatMap(({ cells, links }) => links.filter((_, i) => isOpen(cells[i + 1].x, cells[i + 1].y)));
+  }
   /** From the link's own cell to the nearest exit. */
   pathOf(link: Link): Cell[] | undefined {
     const { x, y } = this.cellOf(link);
@@ -106,6 +111,18 @@ export class EliminateChainMap {
     this.refreshGrid();
   }
 
+  /** This board with other colours on its links, in their order. */
+  withColors(colors: readonly EliminateChainColor[]): EliminateChainMap {
+    const left = [...colors];
+    const chains = this.chains.map(({ cells, links, inBox }): EliminateChainCfg => {
+      const inBoxChains = inBox.map(({ color }) => color);
+      return { cells: cells.map(({ x, y }) => [x, y]), colors: left.splice(0, links.length), inBoxChains };
+    });
+    const copy = new EliminateChainMap({ map: this.map, chains, slots: this.row.slots.length });
+    for (const { color } of this.row.pieces) copy.row.put({ color });
+    return copy;
+  }
+
   private panelEliminate(color: EliminateChainColor): Link[] | undefined {
     const triple = this.row.takeSet(color, eliminateNum);
     if (triple) this.row.compact();
@@ -118,4 +135,21 @@ export class EliminateChainMap {
     this.grid.refresh((row, col) => this.map[row][col] !== '#');
     for (const { x, y } of this.chains.flatMap(coveredBy)) this.grid.setWalkable(x, y, false);
   }
+}
+
+/** A free link of the colour that most are waiting for. */
+export function quickTake({ row, openLinks }: EliminateChainMap): Link | undefined {
+  const worth = ({ color }: Link) =>
+    3 * row.ofKind(color).length + openLinks.filter((its) => its.color === color).length;
+  return openLinks.toSorted((a, b) => worth(b) - worth(a))[0];
+}
+
+/** How many links a quick player leaves because the row is full; none if he takes all. Uses the board up. */
+export function leftBy(board: EliminateChainMap): number {
+  const left = () => board.chains.flatMap(({ links, inBox }) => [...links, ...inBox]).length;
+  for (let link = quickTake(board); link; link = quickTake(board)) {
+    board.take(link);
+    if (board.row.isFull) return left() + 1;
+  }
+  return left();
 }

@@ -4,14 +4,14 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { assign, Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
-import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { FlowerEliminationFlower, flightTime } from './FlowerEliminationFlower';
 import { FlowerEliminationPot } from './FlowerEliminationPot';
-import { coversOf, type FlowerLevel, initItems, lockedBoxes } from './model';
+import { type Bed, coversOf, type FlowerLevel, initItems, lockedBoxes, quickWay } from './model';
 
 const sweep = { from: 1002, speed: 800 };
 
@@ -100,12 +100,33 @@ export class FlowerEliminationGameLogic extends Component {
   }
   shuffleAll(): void {
     this.shuffleCount++;
-    const types = UtilsSystem.shuffle(this.flowers.map(({ type }) => type));
-    for (const flower of this.flowers) {
-      flower.type = types.pop()!;
-      flower.updateSprite();
-      tween(flower.node).set({ scale: 0.5 }).to(0.2, { scale: 1 }).start();
-    }
+    const { flowers } = this;
+    const bed = this.bedOf(flowers);
+    reshuffle(this, {
+      pieces: bed.types,
+      leftBy: (types) => quickWay({ ...bed, types }).left,
+      nodes: flowers.map(({ node }) => node),
+      deal: (types) => {
+        for (const [i, flower] of flowers.entries()) {
+          flower.type = types[i];
+          flower.updateSprite();
+          tween(flower.node).set({ scale: 0.5 }).to(0.2, { scale: 1 }).start();
+        }
+        this.way = quickWay({ ...bed, types }).way.map((i) => flowers[i]);
+      },
+    });
+  }
+  private bedOf(flowers: readonly FlowerEliminationFlower[]): Bed {
+    const boxes = new SlotRow<number>(this.row.slots.length);
+    for (const { type } of this.row.pieces) boxes.put(type);
+    return {
+      types: flowers.map(({ type }) => type),
+      covers: flowers.map(({ coverSelfFlowers }) => coverSelfFlowers.map((over) => flowers.indexOf(over))),
+      pots: this.pots.map((pot) => ({ type: pot.type, room: pot.getEmptyCount() })),
+      potTypes: this.potTypes,
+      boxes,
+      swept: this.clearedFlowersType,
+    };
   }
 
   onPotFull(pot: FlowerEliminationPot): void {

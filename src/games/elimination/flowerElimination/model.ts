@@ -55,11 +55,29 @@ export function dealOnce({ levelInfos }: FlowerLevel, random: Random): Deal {
   };
 }
 
-/** The taps by which a player wins who serves the pots, and otherwise digs for the nearest flower that they want. */
-function quickWay(level: FlowerLevel, { types, potTypes }: Deal, covers = coversOf(level)): number[] | undefined {
-  const queue = [...potTypes];
-  const pots = queue.splice(0, openPots).map((type) => ({ type, room: eliminateCount }));
-  const boxes = new SlotRow<number>(level.boxes);
+/** A stage in play. Flowers are counted from the lowest layer up, without those that have been taken. */
+export interface Bed {
+  types: readonly number[];
+  covers: readonly (readonly number[])[];
+  /** The open pots; one that has gone for good has no type. */
+  pots: readonly { type?: number; room: number }[];
+  potTypes: readonly number[];
+  boxes: SlotRow<number>;
+  /** What was swept out of the boxes. */
+  swept: readonly number[];
+}
+
+/**
+ * The taps of a player who serves the pots, and otherwise digs for the nearest flower that they want; and how many flowers
+ * lie there when the boxes are full. None do if he wins.
+ */
+export function quickWay(bed: Bed): { way: number[]; left: number } {
+  const { types, covers } = bed;
+  const queue = [...bed.potTypes];
+  const pots = bed.pots.map((pot) => ({ ...pot }));
+  const boxes = bed.boxes.copy();
+  const swept = new SlotRow<number>(bed.swept.length);
+  for (const type of bed.swept) swept.put(type);
   const lying = new Set(types.keys());
   const potFor = (i: number) => pots.find(({ type, room }) => room && type === types[i]);
   /** The flower, and all that has to go before it. */
@@ -74,6 +92,7 @@ function quickWay(level: FlowerLevel, { types, potTypes }: Deal, covers = covers
       .filter(potFor)
       .map((i) => burden(i))
       .sort((a, b) => a.size - b.size);
+    if (!nearest) break;
     const taken = Math.max(...nearest);
     const pot = potFor(taken);
     lying.delete(taken);
@@ -82,18 +101,29 @@ function quickWay(level: FlowerLevel, { types, potTypes }: Deal, covers = covers
     else boxes.put(types[taken]);
     while (pot && !pot.room && queue.length) {
       pot.type = queue.shift()!;
-      pot.room = eliminateCount - boxes.takeKind(pot.type, eliminateCount).length;
+      pot.room = eliminateCount - swept.takeKind(pot.type, eliminateCount).length;
+      pot.room -= boxes.takeKind(pot.type, pot.room).length;
     }
-    if (boxes.isFull) return undefined;
+    if (boxes.isFull) return { way, left: lying.size + 1 };
   }
-  return way;
+  return { way, left: lying.size };
 }
 
 export function initItems(level: FlowerLevel, random: Random): Deal & { way: number[] } {
   const covers = coversOf(level);
+  const wayOf = ({ types, potTypes }: Deal) =>
+    quickWay({
+      types,
+      covers,
+      pots: potTypes.slice(0, openPots).map((type) => ({ type, room: eliminateCount })),
+      potTypes: potTypes.slice(openPots),
+      boxes: new SlotRow(level.boxes),
+      swept: [],
+    });
   const deal = fairDeal(
     () => dealOnce(level, random),
-    (dealt) => !!quickWay(level, dealt, covers),
+    (dealt) => !wayOf(dealt).left,
   );
-  return { ...deal, way: quickWay(level, deal, covers) ?? [] };
+  const { way, left } = wayOf(deal);
+  return { ...deal, way: left ? [] : way };
 }

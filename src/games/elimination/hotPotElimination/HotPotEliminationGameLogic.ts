@@ -16,13 +16,14 @@ import {
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { notYet } from '../../../kits/input/notYet';
+import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
 import { cellPicture, foodPicture, framePicture, hotPotBottomCfgs, hotPotPadding, pitch } from './art';
 import { HPHotPotCom, hotpotPrefab } from './HPHotPotCom';
-import { creatFoods, eliminateNum, type Food, FoodGrid, type HotPotLevel, quickTake } from './model';
+import { creatFoods, eliminateNum, type Food, FoodGrid, type HotPotLevel, leftBy, quickTake } from './model';
 
 const hotPotMoveTime = 0.5;
 const flightTime = 0.3;
@@ -81,6 +82,9 @@ export class HotPotEliminationGameLogic extends Component {
     this.listenTo(App.inst, EventDef.GameRevive, this.unlockPanel);
   }
 
+  get isAtRest(): boolean {
+    return !this.isMovingHotPot && !this.movingFoodNum;
+  }
   get advice(): Point | undefined {
     const place = !this.isMovingHotPot && quickTake(this.grid, this.hotPotIds.slice(this.hotPotIndex));
     return place ? this.foodRoot.toWorld(this.middleOf(place)) : undefined;
@@ -99,9 +103,25 @@ export class HotPotEliminationGameLogic extends Component {
   unlockPanel(): void {
     if (this.row.unlock()) this.itemPanels.find((panel) => panel.isLock)!.isLock = false;
   }
+  /** Not where only the wanted food could still be taken, and none is on the grid. */
+  canShuffleHelp(): boolean {
+    return this.row.freeCount > 1 || this.grid.laid.some(({ id }) => id === this.getCurHotPot().id);
+  }
   reshuffle(): void {
-    this.grid.reshuffle(() => stage.random());
-    this.showGrid();
+    const { grid } = this;
+    const panels = new SlotRow<number>(this.row.slots.length);
+    for (const { id } of this.row.pieces) panels.put(id);
+    const hotPotIds = this.hotPotIds.slice(this.hotPotIndex);
+    const served = this.getCurHotPot().count;
+    reshuffle(this, {
+      pieces: grid.laid,
+      leftBy: (foods) => leftBy(grid.copy().lay(foods), panels, hotPotIds, served),
+      nodes: grid.laid.map((food) => this.foodComs.get(food)!.node),
+      deal: (foods) => {
+        grid.lay(foods);
+        this.showGrid();
+      },
+    });
   }
   packHotPot(): void {
     const pot = this.getCurHotPot();

@@ -16,7 +16,13 @@ export class HotPotEliminationRootLogic extends ToolRoot<HotPotEliminationGameLo
   }
   onClickShuffle(): void {
     const logic = this.levelLogic;
-    if (logic) this.useTool({ clicks: false, apply: () => logic.reshuffle() });
+    if (!logic?.getCurHotPot()) return;
+    this.useTool({
+      clicks: false,
+      refuse: () => !logic.isMovingHotPot && !logic.canShuffleHelp() && '锅里要的还没上桌，用涮一锅吧',
+      isReady: () => logic.isAtRest,
+      apply: () => logic.reshuffle(),
+    });
   }
   onClickPack(): void {
     const logic = this.levelLogic;
@@ -25,7 +31,7 @@ export class HotPotEliminationRootLogic extends ToolRoot<HotPotEliminationGameLo
       clicks: false,
       refuse: () => (logic.getCurHotPot().count >= eliminateNum || logic.movingFoodNum > 0) && '当前无法使用该功能',
       // A pot that is rolling in has yet to take its parked foods.
-      isReady: () => !logic.isMovingHotPot && !logic.movingFoodNum,
+      isReady: () => logic.isAtRest,
       apply: () => logic.packHotPot(),
     });
   }

@@ -32,7 +32,7 @@ test('packing takes inner foods before those of the ring, and a shuffle fills th
   const { grid, ids } = gridOf([1, 1, 2, 1, 2, 2, 2, 2, 1, 2, 2, 2]);
   grid.pack(1, 3);
   expect(ids()).toBe('2 1 2 - 2 2 2 - - 2 2 2');
-  grid.reshuffle(seeded(1));
+  grid.lay(grid.laid);
   expect(grid.takeable).toHaveLength(8);
 });
 

@@ -73,12 +73,21 @@ export class FoodGrid {
     this.sortFoods(place);
     return food;
   }
-  /** The ring is filled first. */
-  reshuffle(random: Random): void {
-    const foods = new Draws(random).shuffle(this.places.flatMap((place) => this.lift(place) ?? []));
+  get laid(): Food[] {
+    return this.places.flatMap((place) => this.at(place) ?? []);
+  }
+  /** Lays these foods in place of those that lie there, on the ring first. */
+  lay(foods: readonly Food[]): this {
     const rank = ({ x, y }: Cell) =>
       [x === 0, x === this.size.x - 1, y === 0, y === this.size.y - 1, true].indexOf(true);
     for (const [i, place] of this.places.toSorted((a, b) => rank(a) - rank(b)).entries()) this.put(place, foods[i]);
+    return this;
+  }
+  copy(): FoodGrid {
+    const copy = new FoodGrid(this.size, []);
+    for (const place of this.places) copy.put(place, this.at(place));
+    copy.queue.push(...this.queue);
+    return copy;
   }
   /** Takes so many foods of an id away: inner ones first, then those of the ring, then the last of the queue. */
   pack(id: number, missing: number): Food[] {
@@ -125,22 +134,26 @@ export function quickTake(grid: FoodGrid, [wanted, ...next]: readonly number[]):
   return grid.takeable.map((place) => ({ place, cost: cost(place) })).sort((a, b) => a.cost - b.cost)[0]?.place;
 }
 
-export function isCleared({ rowColsCfg, panels }: HotPotLevel, { hotPotIds, foods }: Deal): boolean {
-  const grid = new FoodGrid(rowColsCfg, foods);
-  const row = new SlotRow<number>(panels);
+/** How many foods a quick player leaves because the panels are full; none if he serves all pots. Uses the grid up. */
+export function leftBy(grid: FoodGrid, panels: SlotRow<number>, hotPotIds: readonly number[], served = 0): number {
+  const row = panels.copy();
+  const left = () => grid.laid.length + grid.queue.length + 1;
   for (const [i, wanted] of hotPotIds.entries()) {
-    let count = row.takeKind(wanted, eliminateNum).length;
+    let count = i ? 0 : served;
+    count += row.takeKind(wanted, eliminateNum - count).length;
     while (count < eliminateNum) {
       const place = quickTake(grid, hotPotIds.slice(i));
-      if (!place) return false;
+      if (!place) return left();
       const { id } = grid.take(place);
       if (id === wanted) count++;
       else row.put(id);
-      if (row.isFull) return false;
+      if (row.isFull) return left();
     }
   }
-  return true;
+  return 0;
 }
+export const isCleared = ({ rowColsCfg, panels }: HotPotLevel, { hotPotIds, foods }: Deal): boolean =>
+  !leftBy(new FoodGrid(rowColsCfg, foods), new SlotRow(panels), hotPotIds);
 
 export function dealOnce({ hotPotLevelCfgs, segments }: HotPotLevel, random: Random): Deal {
   const hotPotIds = new Draws(random).shuffle(hotPotLevelCfgs.flatMap(({ id, num }) => Array<number>(num).fill(id)));

@@ -15,6 +15,7 @@ import {
 } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { notYet } from '../../../kits/input/notYet';
+import { fairDeal } from '../../../kits/slots/deal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm } from '../common/shop/WaitingSlot';
@@ -77,8 +78,12 @@ export class PackingEliminationGameLogic extends Component {
   }
 
   /** In place of what the tray holds. */
-  createDragBoxes(): void {
-    this.tray.moveInDragBoxes(this.deal().map((carton) => this.makeBox(carton)));
+  createDragBoxes(cartons = this.deal()): void {
+    this.tray.moveInDragBoxes(cartons.map((carton) => this.makeBox(carton)));
+  }
+  /** Who asks for other boxes gets some of which one fits. */
+  recreateDragBoxes(): void {
+    this.createDragBoxes(fairDeal(this.deal, (cartons) => cartons.some((carton) => this.mapCom.canHoldIn(carton))));
   }
   /** The box keeps what it has traded, and the step stays used. */
   revoke(): void {
@@ -248,7 +253,10 @@ export class PackingEliminationGameLogic extends Component {
   }
   private onGameRevive(): void {
     if (this.isStepLose) this.addSteps(5);
-    if (this.isCannotHoldLose) for (const carton of this.mapCom.inMapBoxes.slice(-2)) this.eliminateSelf(carton);
+    if (this.isCannotHoldLose) {
+      for (const carton of this.mapCom.inMapBoxes.slice(-2)) this.eliminateSelf(carton);
+      while (!this.canHoldInMap() && this.mapCom.inMapBoxes.length) this.eliminateSelf(this.mapCom.inMapBoxes.at(-1)!);
+    }
     // The game is resumed after the revive is announced; a second loss must come after that.
     this.scheduleOnce(() => this.onMoveOver());
   }

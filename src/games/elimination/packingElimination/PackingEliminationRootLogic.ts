@@ -16,7 +16,7 @@ export class PackingEliminationRootLogic extends ToolRoot<Logic> {
     );
   }
   onClickRecreate(): void {
-    this.offer('createDragBoxes', choosing);
+    this.offer('recreateDragBoxes', choosing);
   }
   onClickHammer(): void {
     this.offer(
@@ -32,7 +32,7 @@ export class PackingEliminationRootLogic extends ToolRoot<Logic> {
   }
 
   private offer(
-    tool: 'revoke' | 'createDragBoxes' | 'openBeatBox' | 'resortBoxItems',
+    tool: 'revoke' | 'recreateDragBoxes' | 'openBeatBox' | 'resortBoxItems',
     refuse: (logic: Logic) => string | false,
   ): void {
     const logic = this.levelLogic;
@@ -41,7 +41,7 @@ export class PackingEliminationRootLogic extends ToolRoot<Logic> {
       clicks: false,
       refuse: () => refuse(logic),
       // A trade does not touch the tray, so new boxes need not wait for it.
-      isReady: () => tool === 'createDragBoxes' || logic.isAtRest,
+      isReady: () => tool === 'recreateDragBoxes' || logic.isAtRest,
       apply: () => logic[tool](),
     });
   }

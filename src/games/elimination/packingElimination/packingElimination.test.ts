@@ -57,6 +57,24 @@ test.each([
   expect([logic.remainStep, logic.mapCom.inMapBoxes.length, logic.isAtRest]).toEqual([steps, boxes, true]);
 });
 
+test('a revive removes further boxes until something fits, and one of new boxes does', () => {
+  const presets = ['3:1', '1:2'].map((text, i) => ({ ...cfg(text), column: 0, row: 3 * i }));
+  // Two by three cells have room only once all is gone.
+  const { logic, place, root } = play('', '1:3 5:4 5:4', {
+    map: ['..', '..', '..', '..'],
+    presets,
+    levelBoxCfg: [1, 5],
+  });
+  place(0, 0, 2);
+  revive();
+  expect([logic.mapCom.inMapBoxes.length, logic.isAtRest]).toEqual([0, true]);
+  place(1, 0, 0);
+  for (let i = 0; i < 9; i++) {
+    root.onClickRecreate();
+    expect(logic.tray.cartons.some((carton) => logic.mapCom.canHoldIn(carton!))).toBe(true);
+  }
+});
+
 test('a box that fits nowhere costs no step, and one that traded itself away cannot be revoked', () => {
   const { logic, place, root, told } = play('3:11', '3:1 1:2 1:2');
   place(1, 1, 0);

@@ -19,6 +19,10 @@ export class CommandChannelRootLogic extends ToolRoot<CommandChannelGameLogic> {
     });
   }
   onClickFlip(): void {
-    this.useTool({ reason: '指挥航道翻转', apply: () => this.levelLogic?.flip() });
+    this.useTool({
+      reason: '指挥航道翻转',
+      refuse: () => this.levelLogic?.isSelectToFlip && '请先选中一艘船翻转',
+      apply: () => this.levelLogic?.flip(),
+    });
   }
 }

@@ -28,7 +28,7 @@ export class DogHeadEscapeRootLogic extends ToolRoot<DogHeadEscapeGameLogic> {
   onClickReverse(): void {
     this.useTool({
       reason: '狗头逃脱翻转',
-      refuse: () => !this.levelLogic?.canReverse && '无法翻转',
+      refuse: () => (this.levelLogic?.isReverse ? '请先选中一只狗翻转' : !this.levelLogic?.canReverse && '无法翻转'),
       apply: () => this.levelLogic?.reverse(),
     });
   }

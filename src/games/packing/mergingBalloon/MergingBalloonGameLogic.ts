@@ -22,21 +22,27 @@ import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { MergingBalloonBalloonCom, type MergingBalloonColorInfo } from './MergingBalloonBalloonCom';
 import { MergingBalloonDiskCom } from './MergingBalloonDiskCom';
 import {
   type BalloonLevel,
+  type Bunch,
   beside,
   fairQueue,
   inRows,
   isFree,
+  leftBy,
   type MergingBalloonColor,
   quickTap,
   type Rows,
 } from './model';
 
 type Balloon = MergingBalloonBalloonCom;
+
+const coloursOf = (rows: Rows<Balloon>): Rows<MergingBalloonColor> =>
+  rows.map((line) => line.map((balloon) => balloon?.color));
 
 /** In units of `fator`; they sum to zero. */
 const shakeSteps = [
@@ -100,14 +106,18 @@ export default class MergingBalloonGameLogic extends Component {
   }
   /** What a quick player would tap, unless it is time to wait. */
   get nextBalloon(): Node | undefined {
-    const disks = this.openedDiskComs;
-    if (this.isPlayAnim || !disks.some((disk) => disk.isEmpty)) return undefined;
-    const colours = this.balloons.map((line) => line.map((balloon) => balloon?.color));
-    const place = quickTap(
-      colours,
-      disks.flatMap(({ balloon }) => balloon?.color ?? []),
-    );
+    const { rows, held, disks } = this.bunch;
+    const place = this.isPlayAnim || held.length === disks ? undefined : quickTap(rows, held);
     return place && this.balloons[place[0]][place[1]]!.node;
+  }
+  private get bunch(): Bunch {
+    const disks = this.openedDiskComs;
+    return {
+      rows: coloursOf(this.balloons),
+      waiting: inRows(this.balloonColorArr, this.level.maxColCount),
+      held: disks.flatMap(({ balloon }) => balloon?.color ?? []),
+      disks: disks.length,
+    };
   }
   private get placed() {
     return this.balloons.flatMap((line, row) => line.flatMap((balloon, col) => (balloon ? { balloon, row, col } : [])));
@@ -141,10 +151,24 @@ export default class MergingBalloonGameLogic extends Component {
     this.isStuck = false;
     this.scheduleOnce(() => this.sortOpenedDisks());
   }
+  canShuffleHelp(): boolean {
+    const { held, disks } = this.bunch;
+    const board = this.placed.map(({ balloon }) => balloon.color);
+    return canMatch({ board, held, room: disks - held.length, later: this.balloonColorArr });
+  }
   shuffleAll(): void {
-    const cells = this.balloons.flat();
-    UtilsSystem.shuffle(cells);
-    this.balloons = inRows(cells, this.level.maxColCount);
+    const { bunch } = this;
+    const width = this.level.maxColCount;
+    reshuffle(this, {
+      pieces: this.balloons.flat(),
+      leftBy: (cells) => leftBy({ ...bunch, rows: coloursOf(inRows(cells, width)) }),
+      deal: (cells) => this.layAnew(inRows(cells, width)),
+      nodes: this.placed.map(({ balloon }) => balloon.node),
+    });
+  }
+  private layAnew(rows: Rows<Balloon>): void {
+    this.balloons = rows;
+    const cells = rows.flat();
     this.curZIndex += cells.length;
     for (const line of this.balloons) for (const [col, balloon] of line.entries()) this.order(balloon, col);
     this.checkFirstRowClear();

@@ -19,10 +19,12 @@ export default class MergingBalloonRootLogic extends ToolRoot<MergingBalloonGame
     this.sell('openDisk', (logic) => logic.isAllDiskOpened() && '格子数已满');
   }
   onClickShuffleAll(): void {
-    this.sell('shuffleAll');
+    this.sell('shuffleAll', (logic) => !logic.canShuffleHelp() && '打乱也凑不成三个，用凑齐吧');
   }
   onClickFillIn(): void {
-    this.sell('fillIn', (logic) => logic.isOpenedDiskAllEmpty() && '格子中没有可消除的气球');
+    this.sell('fillIn', (logic) =>
+      logic.isFillIn ? '请先选中一个气球消除' : logic.isOpenedDiskAllEmpty() && '格子中没有可消除的气球',
+    );
   }
 
   private sell(

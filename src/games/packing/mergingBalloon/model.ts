@@ -86,24 +86,44 @@ export function quickTap(rows: Rows<number>, held: readonly number[]): Place | u
   return best && [best.cell >> 4, best.cell % 16];
 }
 
-/** Whether a player gets through a queue without tools. */
-export function wins(level: BalloonLevel, queue: readonly number[]): boolean {
-  const waiting = inRows(queue, level.maxColCount);
-  const rows: Rows<number> = waiting.splice(0, level.maxRowCount);
-  let held: number[] = [];
-  for (let left = queue.length; left > 0; left--) {
-    const [row, col] = quickTap(rows, held)!;
+/** A stage in play: the balloons on the board, the rows behind them, and what the disks hold. */
+export interface Bunch {
+  rows: Rows<number>;
+  waiting: readonly (readonly number[])[];
+  held: readonly number[];
+  disks: number;
+}
+
+/** How many balloons are left when a quick player's disks are full; none when all of them could be taken. */
+export function leftBy(bunch: Bunch): number {
+  const rows = bunch.rows.map((line) => [...line]);
+  const waiting = bunch.waiting.map((line) => [...line]);
+  let held = [...bunch.held];
+  let left = [...rows, ...waiting].flat().filter((cell) => cell !== undefined).length;
+  const moveUp = () => {
+    if (!rows.length || rows[0].some((cell) => cell !== undefined)) return;
+    rows.shift();
+    rows.push(...waiting.splice(0, 1));
+  };
+  for (moveUp(); left > 0; left--) {
+    const place = quickTap(rows, held);
+    if (!place) break;
+    const [row, col] = place;
     const colour = rows[row][col]!;
     rows[row][col] = undefined;
     held.push(colour);
     if (held.filter((one) => one === colour).length === 3) held = held.filter((one) => one !== colour);
-    if (held.length === level.disks) return false;
-    if (rows[0].every((cell) => cell === undefined)) {
-      rows.shift();
-      rows.push(...waiting.splice(0, 1));
-    }
+    if (held.length >= bunch.disks) break;
+    moveUp();
   }
-  return true;
+  return left;
+}
+
+/** Whether a player gets through a queue without tools. */
+export function wins(level: BalloonLevel, queue: readonly number[]): boolean {
+  const waiting = inRows(queue, level.maxColCount);
+  const rows = waiting.splice(0, level.maxRowCount);
+  return !leftBy({ rows, waiting, held: [], disks: level.disks });
 }
 
 type Shuffle = (colours: number[]) => number[];

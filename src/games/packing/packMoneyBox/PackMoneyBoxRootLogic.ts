@@ -19,7 +19,10 @@ export default class PackMoneyBoxRootLogic extends ToolRoot<PackMoneyBoxGameLogi
   onClickChangePos(): void {
     const logic = this.levelLogic;
     if (!logic) return;
-    this.useTool({ refuse: () => logic.getMapItemCount() < 2 && '已经无法交换', apply: () => logic.startChangePos() });
+    this.useTool({
+      refuse: () => (logic.isChangePos ? '请先选中硬币交换' : logic.getMapItemCount() < 2 && '已经无法交换'),
+      apply: () => logic.startChangePos(),
+    });
   }
   onClickPack(): void {
     const logic = this.levelLogic;

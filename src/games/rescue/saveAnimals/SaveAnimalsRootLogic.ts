@@ -16,7 +16,11 @@ export class SaveAnimalsRootLogic extends ToolRoot<SaveAnimalsGameLogic> {
     this.sell('救救动物加时', (board) => board.addTime());
   }
   onClickRevert(): void {
-    this.sell('救救动物反转动物', (board) => board.invertAnimal(true));
+    this.sell(
+      '救救动物反转动物',
+      (board) => board.invertAnimal(true),
+      (board) => board.invertFlag && '请先选中一只动物反转',
+    );
   }
   onClickBack(): void {
     this.sell('救救动物撤回', (board) => board.startBack());
@@ -25,9 +29,19 @@ export class SaveAnimalsRootLogic extends ToolRoot<SaveAnimalsGameLogic> {
     this.sell('救救动物抓捕', (board) => board.startArrest());
   }
 
-  private sell(reason: string, reward: (board: SaveAnimalsGameLogic) => void): void {
+  private sell(
+    reason: string,
+    reward: (board: SaveAnimalsGameLogic) => void,
+    refuse?: (board: SaveAnimalsGameLogic) => string | false,
+  ): void {
     const board = this.levelLogic;
-    if (board) this.useTool({ reason, isReady: () => !board.isBusy, apply: () => reward(board) });
+    if (board)
+      this.useTool({
+        reason,
+        refuse: () => refuse?.(board),
+        isReady: () => !board.isBusy,
+        apply: () => reward(board),
+      });
     else SoundMgr.playSound('click');
   }
 }

@@ -33,6 +33,13 @@ export class ShoppingCartSortCartCom extends Component {
   get dirRootNode(): Node {
     return this.looks[this.moveDir];
   }
+  /** From where it is to the exit. */
+  get wayLeft(): number {
+    const { LT, LB, end } = path;
+    const { x, y } = this.node;
+    if (this.moveDir === Dir.Left) return x - LT.x + LT.y - LB.y + end.x - LB.x;
+    return this.moveDir === Dir.Down ? y - LB.y + end.x - LB.x : end.x - x;
+  }
   private get looks(): readonly Node[] {
     return this.node.child('looks')!.children;
   }

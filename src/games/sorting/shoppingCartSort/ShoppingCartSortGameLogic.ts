@@ -1,6 +1,5 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
-import { Draws } from '../../../core/services/Draws';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
@@ -21,7 +20,8 @@ import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
-import { dealCarts, findCups, intoRows } from './deal';
+import { reshuffle } from '../../../kits/slots/reshuffle';
+import { type CartPlan, dealCarts, findCups, intoRows, missingCups, plansOf, secondsACup } from './deal';
 import { ShoppingCartSortCartCom } from './ShoppingCartSortCartCom';
 import { ShoppingCartSortCupCom } from './ShoppingCartSortCupCom';
 import { type CartLevel, cupPitch, cupStartPos, maxCupNum, path, seenColumns } from './ShoppingCartSortDef';
@@ -183,10 +183,29 @@ export default class ShoppingCartSortGameLogic extends Component {
     for (const [row, column] of found.reverse()) this.removeCup(row, column);
     this.loadCart(cart, maxCupNum);
   }
+  /** While the carts roll on, their cups come into sight. */
   shuffleAll(): void {
     this.putBack();
-    this.cupComs = intoRows(new Draws(() => stage.random()).shuffle(this.cupComs.flat()));
-    for (const row of this.cupComs.keys()) this.paddingCup(row);
+    const { level } = this;
+    const rolling = this.cartComs.map(({ color, cupNum, wayLeft, speed }): CartPlan => {
+      return { color, needs: maxCupNum - cupNum, enters: 0, due: wayLeft / speed - secondsACup };
+    });
+    const plans = [...rolling, ...plansOf(level, this.cartArr, level.addCartDelatTime - this.addCartTime)];
+    const cupComs = this.cupComs.flat();
+    reshuffle(this, {
+      pieces: cupComs,
+      leftBy: (cups) =>
+        missingCups(
+          plans,
+          cups.map(({ color }) => color),
+        ),
+      nodes: cupComs.map(({ node }) => node),
+      perStep: 30,
+      deal: (cups) => {
+        this.cupComs = intoRows(cups);
+        for (const row of this.cupComs.keys()) this.paddingCup(row);
+      },
+    });
   }
 
   private onCountDownTimeFinish(): void {

@@ -3,7 +3,7 @@ import type { Random } from '../../../engine/random';
 import { type CartLevel, maxCupNum, maxRow, pathLength, seenColumns } from './ShoppingCartSortDef';
 
 /** What an unhurried player needs for a cup. */
-const secondsACup = 1.25;
+export const secondsACup = 1.25;
 
 export const intoRows = <T>(cups: readonly T[]): T[][] =>
   Array.from({ length: maxRow }, (_, row) => cups.filter((_, k) => k % maxRow === row));
@@ -37,16 +37,29 @@ export function segmentCups(cartArr: readonly number[], segmentCfgs: readonly nu
   return [...cupArr, ...cupsOf(carts.length)];
 }
 
-/** Whether somebody who serves the oldest cart that has a cup in sight fills all of them with time to spare. */
-function quickPlayerWins(
-  { addCartDelatTime, cartSpeed }: CartLevel,
-  cartArr: readonly number[],
-  cupArr: readonly number[],
-): boolean {
+export interface CartPlan {
+  color: number;
+  needs: number;
+  /** When it rolls in, and by when it has to be full. */
+  enters: number;
+  due: number;
+}
+
+/** The carts that still wait outside: the first rolls in after so many seconds. */
+export function plansOf({ addCartDelatTime, cartSpeed }: CartLevel, cartArr: readonly number[], first = 0): CartPlan[] {
+  return cartArr.map((color, i) => {
+    const enters = first + i * addCartDelatTime;
+    // There is time to spare.
+    return { color, needs: maxCupNum, enters, due: enters + pathLength / cartSpeed - maxCupNum * secondsACup };
+  });
+}
+
+/** How many cups are missing when a cart is late for somebody who serves the oldest one that has a cup in sight. */
+export function missingCups(plans: readonly CartPlan[], cupArr: readonly number[]): number {
   const rows = intoRows(cupArr);
-  let carts = cartArr.map((color, i) => ({ color, enters: i * addCartDelatTime, needs: maxCupNum }));
+  let carts = plans.map((plan) => ({ ...plan }));
   for (let now = 0; carts.length; now += secondsACup) {
-    if (now + 3 * secondsACup > carts[0].enters + pathLength / cartSpeed) return false;
+    if (now > carts[0].due) return carts.reduce((sum, { needs }) => sum + needs, 0);
     for (const cart of carts.filter(({ enters }) => enters <= now)) {
       const [cup] = findCups(rows, (color) => color === cart.color, seenColumns);
       if (!cup) continue;
@@ -56,7 +69,7 @@ function quickPlayerWins(
     }
     carts = carts.filter(({ needs }) => needs);
   }
-  return true;
+  return 0;
 }
 
 /** Deals again until that player wins. */
@@ -68,6 +81,6 @@ export function dealCarts(level: CartLevel, random: Random) {
     );
     const cupArr = segmentCups(cartArr, level.segmentCfgs, draws);
     const isShort = cupArr.length < maxCupNum * cartArr.length;
-    if (isShort || tries === 200 || quickPlayerWins(level, cartArr, cupArr)) return { cartArr, cupArr };
+    if (isShort || tries === 200 || !missingCups(plansOf(level, cartArr), cupArr)) return { cartArr, cupArr };
   }
 }

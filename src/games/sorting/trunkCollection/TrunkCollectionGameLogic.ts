@@ -16,7 +16,8 @@ import {
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { ExitBoardStage, GridPiece, type Placed } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil, layOut } from '../../../kits/exitBoard/floor';
-import { clears, collectCount, firstGroup, loadsOf, quickTap, type TrunkLevel } from './model';
+import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
+import { clears, collectCount, firstGroup, loadsOf, quickTap, type TrunkLevel, trunksLeft } from './model';
 
 export class TrunkCollectionTrunk extends GridPiece {
   /** Shown while the trunk can leave. */
@@ -101,15 +102,31 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
     trunk.node.siblingIndex = Math.min(siblingIndex, trunk.node.parent!.children.length - 1);
     this.freshTrunkClickable();
   }
+  canShuffleHelp(): boolean {
+    const { placed, held, openBoxCount } = this;
+    return canMatch({ board: placed.map(({ item }) => item.type), held, room: openBoxCount - held.length });
+  }
   shuffleMap(): void {
-    const { placed } = this;
-    const trunks = new Draws(random).shuffle(placed.map(({ item }) => item));
-    placed.forEach(({ row, col }, i) => {
-      this.items[row][col] = trunks[i];
-      trunks[i].node.siblingIndex = 0;
-      this.moveToCellPos(trunks[i].node, row, col, 0.5);
+    const { placed, held, kinds, openBoxCount } = this;
+    const trunks = placed.map(({ item }) => item);
+    const gridOf = (mixed: readonly TrunkCollectionTrunk[]) => {
+      const grid = kinds.map((line) => [...line]);
+      for (const [i, { row, col }] of placed.entries()) grid[row][col] = mixed[i].type;
+      return grid;
+    };
+    reshuffle(this, {
+      pieces: trunks,
+      leftBy: (mixed) => trunksLeft(this.level.floor, gridOf(mixed), openBoxCount, held),
+      nodes: trunks.map(({ node }) => node),
+      deal: (mixed) => {
+        for (const [i, { row, col }] of placed.entries()) {
+          this.items[row][col] = mixed[i];
+          mixed[i].node.siblingIndex = 0;
+          this.moveToCellPos(mixed[i].node, row, col, 0.5);
+        }
+        this.freshTrunkClickable();
+      },
     });
-    this.freshTrunkClickable();
   }
   /** Completes the group of which most wait in the boxes, or else the first that the grid holds. */
   pack(): void {

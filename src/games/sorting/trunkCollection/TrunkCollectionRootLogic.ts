@@ -17,7 +17,12 @@ export default class TrunkCollectionRootLogic extends ToolRoot<Logic> {
     this.sell('revoke', '无法撤回', (logic) => logic.isMoving || !logic.revokeStack.length);
   }
   onClickShuffle(): void {
-    this.sell('shuffleMap', '无法交换位置', (logic) => logic.isMapEmpty() || logic.isMoveIn);
+    const isVain = this.levelLogic && !this.levelLogic.isMapEmpty() && !this.levelLogic.canShuffleHelp();
+    this.sell(
+      'shuffleMap',
+      isVain ? '打乱也凑不成三个，用装箱吧' : '无法交换位置',
+      (logic) => logic.isMapEmpty() || logic.isMoveIn || !logic.canShuffleHelp(),
+    );
   }
   onClickPacking(): void {
     this.sell(

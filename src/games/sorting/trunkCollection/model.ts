@@ -76,16 +76,20 @@ export function quickTap(floor: Floor, grid: Kinds, held: readonly number[]): Ce
 }
 
 /** Whether the quick player clears a load without tools. Loads hold whole groups, so each begins with empty boxes. */
-export function clears({ floor, boxes }: TrunkLevel, load: readonly number[]): boolean {
-  const grid = layOut(floor, [...load]);
-  let held: number[] = [];
-  for (let left = load.length; left > 0; left--) {
+export const clears = ({ floor, boxes }: TrunkLevel, load: readonly number[]): boolean =>
+  !trunksLeft(floor, layOut(floor, [...load]), boxes);
+
+/** How many trunks that player leaves because the boxes are full; none if all can go. Uses the grid up. */
+export function trunksLeft(floor: Floor, grid: Kinds, boxes: number, waiting: readonly number[] = []): number {
+  let held = [...waiting];
+  let left = grid.flat().filter((kind) => kind !== undefined).length;
+  for (; left > 0; left--) {
     const { x, y } = quickTap(floor, grid, held)!;
     held.push(grid[x][y]!);
     grid[x][y] = undefined;
     const group = firstGroup(held);
     held = held.filter((kind) => kind !== group);
-    if (held.length >= boxes) return false;
+    if (held.length >= boxes) break;
   }
-  return true;
+  return left;
 }

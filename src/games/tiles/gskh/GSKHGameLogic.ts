@@ -12,6 +12,7 @@ import {
 } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { reshuffle } from '../../../kits/slots/reshuffle';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -20,7 +21,7 @@ import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { cheer } from '../common/parlour/parts';
 import { tileFace } from './art';
 import { Cabinet, cancelAnim, selectAnim, selectErrorAnim } from './Cabinet';
-import { type C_MJ_TYPE, groupAlike, kong, quickWin, rules, shuffledGroups } from './model';
+import { type C_MJ_TYPE, groupAlike, kong, quickWin, rules, shuffledGroups, shuffledPlaces } from './model';
 
 /** A tile where it lies. */
 interface Placed {
@@ -60,6 +61,13 @@ export class GSKHGameLogic extends TimedStage {
     return this.running > 0;
   }
 
+  private get openCabs(): Cabinet[] {
+    return this.cabList.filter((cab) => cab.isTouch);
+  }
+  private get isSpareClosed(): boolean {
+    return this.cabList.some((cab) => !cab.videoKey);
+  }
+
   override start(): void {
     this.board = this.node.child('board')!;
     this.cabList = this.board.child('level')!.all(Cabinet);
@@ -88,11 +96,35 @@ export class GSKHGameLogic extends TimedStage {
     this.showCabAndInmage();
   }
 
+  /** Where the open cabinets are but for four places full, no shuffle brings four together. */
+  canShuffleHelp(): boolean {
+    return !this.isSpareClosed || kong * this.openCabs.length - this.allTiles().length > kong;
+  }
   toolShuffle(): void {
     this.dropSelection();
-    const tiles = groupAlike(UtilsSystem.shuffle(this.allTiles()));
-    const open = this.cabList.filter((cab) => cab.isTouch).reverse();
-    const places = [...open, ...open.flatMap((cab) => [cab, cab, cab])];
+    const tiles = this.allTiles();
+    const { length } = this.openCabs;
+    const places = shuffledPlaces(length);
+    const stacksOf = (drawn: readonly Placed[]) => {
+      const stacks: number[][] = Array.from({ length }, () => []);
+      for (const [i, { id }] of groupAlike([...drawn]).entries()) stacks[places[i]].push(id);
+      return stacks;
+    };
+    reshuffle(this, {
+      pieces: tiles,
+      leftBy: (drawn) => {
+        const stacks = stacksOf(drawn);
+        if (quickWin(stacks, this.queue)) return 0;
+        return this.isSpareClosed && quickWin([...stacks, []], this.queue) ? 1 : 2;
+      },
+      nodes: tiles.map(({ cab, xb }) => cab.tile(xb)),
+      perStep: 1,
+      deal: (drawn) => this.layAnew(groupAlike(drawn)),
+    });
+  }
+  private layAnew(tiles: readonly Placed[]): void {
+    const open = this.openCabs;
+    const places = shuffledPlaces(open.length).map((i) => open[i]);
     for (const cab of this.cabList) {
       cab.idList = [];
       cab.showTiles();
@@ -135,13 +167,14 @@ export class GSKHGameLogic extends TimedStage {
 
   protected override deadEnd(): string | undefined {
     if (this.isMasked) return undefined;
-    const stacks = this.cabList.filter((cab) => cab.isTouch).map((cab) => cab.idList);
-    return isStuck(rules, stacks) ? '凑不出杠了，洗牌吧' : undefined;
+    const stacks = this.openCabs.map((cab) => cab.idList);
+    if (!isStuck(rules, stacks)) return undefined;
+    return this.isSpareClosed ? '凑不出杠了，打开临时柜吧' : '凑不出杠了，洗牌吧';
   }
 
   /** Deals again, unseen, until a quick player clears the deal without tools. */
   private initData(): void {
-    const open = this.cabList.filter((cab) => cab.isTouch);
+    const open = this.openCabs;
     for (let deals = 0; deals < mostDeals; deals++) {
       const groups = shuffledGroups(UtilsSystem, this.mjMaxNum, this.mjTypeList);
       for (const cab of open) cab.idList = cab.isSpare ? [] : groups.shift()!;

@@ -6,7 +6,11 @@ export class SaveGSKHLogic extends ToolRoot<GSKHGameLogic> {
   protected readonly logicType = GSKHGameLogic;
 
   onClickShuffle(): void {
-    this.sell((logic) => ({ reason: '杠上开花洗牌', apply: () => logic.toolShuffle() }));
+    this.sell((logic) => ({
+      reason: '杠上开花洗牌',
+      refuse: () => !logic.canShuffleHelp() && '洗牌也凑不出杠，先打开临时柜吧',
+      apply: () => logic.toolShuffle(),
+    }));
   }
   onClickRemove(): void {
     this.sell((logic) => ({

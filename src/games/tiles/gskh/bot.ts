@@ -16,15 +16,9 @@ export function planOf({ cabList, queue }: GSKHGameLogic): Cabinet[][] {
   ).map((move) => move.map((i) => open[i]));
 }
 
-const plans = new WeakMap<GSKHGameLogic, Cabinet[][]>();
-
 export const kongBot: Bot = () => {
   const logic = stage.root.first(GSKHGameLogic);
   if (!logic?.cabList.length) return undefined;
   if (logic.isMasked) return [{ wait: 0.2 }];
-  if (!plans.has(logic)) plans.set(logic, planOf(logic));
-  return plans
-    .get(logic)!
-    .shift()
-    ?.map((cab) => ({ tap: spotOf(cab.node), at: 0 }));
+  return planOf(logic)[0]?.map((cab) => ({ tap: spotOf(cab.node), at: 0 }));
 };

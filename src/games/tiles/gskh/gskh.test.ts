@@ -51,7 +51,7 @@ test('cabinets that can bring no four together any more say so', () => {
   tap(2);
   touch(logic.cabList[0].node);
   stage.run(1);
-  expect(word()).toBe('凑不出杠了，洗牌吧');
+  expect(word()).toBe('凑不出杠了，打开临时柜吧');
 });
 
 test('undo opens a video cabinet that gets tiles back, and spares one just paid for', () => {

@@ -116,15 +116,20 @@ const kongEffect = () =>
     ]),
   ]);
 
-/** Shows the taps of a first move of this deal. */
+/** Shows the taps of a first move, as the tiles lie. */
 class FirstMove extends Component {
   override start(): void {
     const logic = this.node.get(GSKHGameLogic)!;
-    const [[from, to]] = planOf(logic);
     let isOver = false;
+    let planned: string | undefined;
+    let move: Cabinet[] | undefined;
     const next = () => {
       isOver ||= logic.isToolBack();
       if (isOver || logic.isMasked) return undefined;
+      const tiles = logic.cabList.map((cab) => cab.idList).join('|');
+      if (tiles !== planned) [planned, move] = [tiles, planOf(logic)[0]];
+      if (!move) return undefined;
+      const [from, to] = move;
       return (logic.source === from ? to : (logic.source ?? from)).slot(kong - 1);
     };
     logic.board.add(tapGuide(next));

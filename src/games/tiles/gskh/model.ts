@@ -74,6 +74,15 @@ function worthTrying(stacks: Stacks, closed: readonly number[]): StackMove[] {
   return ranked.flat();
 }
 
+/**
+ * Where a shuffle lays each tile, as indices of open cabinets: one into each from the last on, then three more. Equal tiles
+ * follow each other.
+ */
+export function shuffledPlaces(open: number): number[] {
+  const cabinets = Array.from({ length: open }, (_, i) => open - 1 - i);
+  return [...cabinets, ...cabinets.flatMap((cab) => [cab, cab, cab])];
+}
+
 /** Brings equal tiles together in one run each, in the order in which a walk along the list meets them. */
 export function groupAlike<T extends { id: number }>(tiles: T[]): T[] {
   for (let a = 0; a < tiles.length - 1; a++)

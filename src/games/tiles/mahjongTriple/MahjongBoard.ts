@@ -1,13 +1,14 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { assign, type Node, type Point, pictureNode, Sprite, type TouchEvent, tween } from '../../../engine';
+import { reshuffle } from '../../../kits/slots/reshuffle';
 import { rack, rackSlot } from '../common/mahjong/art';
-import { shuffleKinds } from '../common/mahjong/dealing';
 import { covers, needShowMask } from '../common/mahjong/PileTile';
 import { TripleStage } from '../common/mahjong/TripleStage';
+import { copyOf } from '../common/mahjong/triplePlayer';
 import { CrushComponent, crushItem } from './CrushComponent';
 import { closeUp, makeRoom, placeBelow } from './columns';
-import { randomCrushIds } from './deal';
+import { randomCrushIds, tilesLeft } from './deal';
 import { MahjongLevelCom } from './MahjongLevelCom';
 import { aboveBar, areamPer } from './things';
 
@@ -20,8 +21,6 @@ function flipOpen(tile: Node): void {
 
 /** One stage: tiles hang in columns, and the lowest of each can be taken. */
 export class MahjongBoard extends TripleStage<CrushComponent> {
-  /** The reserve: kinds that no tile has got yet. */
-  typeList: number[] = [];
   private level!: Node;
 
   private get tileNodes(): Node[] {
@@ -69,7 +68,10 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
     const hit = this.crushCptList
       .filter(({ node }) => node.holds(location))
       .sort((a, b) => b.node.zIndex - a.node.zIndex);
-    const tile = hit.find((one) => !needShowMask(one));
+    const open = this.crushCptList.filter((one) => !needShowMask(one));
+    // Of a heap's lower tiles only the edge looks out: who touches that means the tile on top.
+    const isOnTop = (one: CrushComponent) => hit.some((lower) => covers(one.node, lower.node, 0.5));
+    const tile = hit.find((one) => open.includes(one)) ?? open.find(isOnTop);
     if (!tile) {
       hit[0]?.wobble();
       return;
@@ -93,18 +95,30 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
   }
 
   shuffle(): void {
-    shuffleKinds(this.crushCptList);
-    for (const node of this.tileNodes) flipOpen(node);
-    this.refreshMask();
+    const tiles = this.crushCptList;
+    const held = this.bottomCptList.map((tile) => tile.crushId);
+    reshuffle(this, {
+      pieces: tiles.map((tile) => tile.crushId),
+      leftBy: (kinds) => tilesLeft(copyOf(tiles, kinds), [...this.typeList], this.limitBottomNum, held),
+      nodes: this.tileNodes,
+      deal: (kinds) => {
+        for (const [i, tile] of tiles.entries()) {
+          tile.init(kinds[i]);
+          flipOpen(tile.node);
+        }
+        this.refreshMask();
+      },
+    });
   }
 
   backOne(): void {
     const below = placeBelow(this.moveCptList.at(-1)!.startX, this.tileNodes);
     const tile = this.takeBack();
-    assign(tile.node, { x: tile.startX, y: below?.y ?? tile.startY });
+    assign(tile.node, { x: tile.startX, y: below ?? tile.startY });
     const column = this.tileNodes.filter((node) => node.x === tile.startX);
-    const isClosed = closeUp(column, this.node.child('bottomBg')!.y + aboveBar);
-    for (const node of below && !isClosed ? [below.anchor] : column) this.autoResetOverList(node.get(CrushComponent)!);
+    closeUp(column, this.node.child('bottomBg')!.y + aboveBar);
+    // What covered it when it was taken, if anything, has not come back yet.
+    for (const node of column) if (node !== tile.node) this.autoResetOverList(node.get(CrushComponent)!);
     this.refreshMask();
   }
 

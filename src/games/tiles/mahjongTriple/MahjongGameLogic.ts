@@ -28,7 +28,11 @@ export class MahjongGameLogic extends ToolRoot<MahjongBoard> {
   }
 
   onClickRefresh(): void {
-    this.useTool({ reason: '麻将洗牌', apply: () => this.levelLogic?.shuffle() });
+    this.useTool({
+      reason: '麻将洗牌',
+      refuse: () => !this.levelLogic?.canShuffleHelp() && '洗牌也凑不成三张，先撤回吧',
+      apply: () => this.levelLogic?.shuffle(),
+    });
   }
   onClickBack(): void {
     this.useTool({

@@ -14,19 +14,17 @@ export function makeRoom(taken: Placed, board: readonly Placed[], reserve: numbe
   return Array.from({ length: count }, (_, i) => ({ x, y: y - (count - 1 - i) * spacing, zIndex: zIndex - 1 - i }));
 }
 
-/** Where a tile that is put back hangs under its column, and from which tile; nowhere in a column of fewer than two. */
-export function placeBelow<T extends Placed>(x: number, board: readonly T[]): { y: number; anchor: T } | undefined {
+/** How high a tile that is put back hangs under its column; nowhere in a column of fewer than two. */
+export function placeBelow(x: number, board: readonly Placed[]): number | undefined {
   const [reference, ...others] = board.filter((tile) => tile.x === x);
   if (!others.length) return undefined;
-  const anchor = others.reduce((lowest, tile) => (tile.y < lowest.y ? tile : lowest), reference);
-  return { y: anchor.y - nearest(reference, others), anchor };
+  return Math.min(reference.y, ...others.map(({ y }) => y)) - nearest(reference, others);
 }
 
 /** A column that undone tiles have made longer than the table moves closer together. */
-export function closeUp(column: readonly Placed[], lowest: number): boolean {
+export function closeUp(column: readonly Placed[], lowest: number): void {
   const downwards = column.toSorted((a, b) => b.y - a.y);
-  if (downwards.length < 2 || downwards.at(-1)!.y >= lowest) return false;
+  if (downwards.length < 2 || downwards.at(-1)!.y >= lowest) return;
   const { y } = downwards[0];
   for (const [i, tile] of downwards.entries()) tile.y = y - (i * (y - lowest)) / (downwards.length - 1);
-  return true;
 }

@@ -2,7 +2,7 @@ import { assign } from '../../../engine';
 import { fairDeal } from '../../../kits/slots/deal';
 import { dealSets, draws } from '../common/mahjong/dealing';
 import { CrushState, covers, type Piled, type Placed } from '../common/mahjong/PileTile';
-import { clearsTriples } from '../common/mahjong/triplePlayer';
+import { triplesLeft } from '../common/mahjong/triplePlayer';
 import { makeRoom } from './columns';
 import { MahjongLevelCom } from './MahjongLevelCom';
 import { areamPer, type DealRules, idList, MahjongNameConfig, type TripleLevel } from './things';
@@ -39,18 +39,24 @@ function spreadDeal({ typeNum, spreadOver }: DealRules, count: number): number[]
   }
 }
 
+type Tile = Piled<number> & Placed;
+
+/** How many tiles a quick player leaves in the columns, which the reserve refills. */
+export function tilesLeft(board: Tile[], reserve: number[], slots: number, held?: readonly number[]): number {
+  return triplesLeft(board, slots, held, (taken) => lay(makeRoom(taken, board, reserve.length), board, reserve));
+}
+function lay(places: readonly Placed[], board: Tile[], reserve: number[]): void {
+  const tiles = places.map(({ x, y, zIndex }): Tile => {
+    return { x, y, zIndex, crushId: reserve.shift()!, curState: CrushState.InList, overCrushList: [] };
+  });
+  board.push(...tiles);
+  for (const tile of tiles) tile.overCrushList = board.filter((other) => covers(other, tile, areamPer));
+}
+
 function isCleared(places: readonly Placed[], kinds: readonly number[], slots: number): boolean {
-  const reserve = [...kinds];
-  const board: (Piled<number> & Placed)[] = [];
-  const lay = (more: readonly Placed[]) => {
-    const tiles = more.map(({ x, y, zIndex }): (typeof board)[number] => {
-      return { x, y, zIndex, crushId: reserve.shift()!, curState: CrushState.InList, overCrushList: [] };
-    });
-    board.push(...tiles);
-    for (const tile of tiles) tile.overCrushList = board.filter((other) => covers(other, tile, areamPer));
-  };
-  lay(places);
-  return clearsTriples(board, slots, (taken) => lay(makeRoom(taken, board, reserve.length)));
+  const [board, reserve]: [Tile[], number[]] = [[], [...kinds]];
+  lay(places, board, reserve);
+  return !tilesLeft(board, reserve, slots);
 }
 
 /** One deal, be it good or bad. */

@@ -12,7 +12,7 @@ import { tripleStage } from './level';
 import levels from './levels.json';
 import { MahjongGameLogic } from './MahjongGameLogic';
 import { MahjongLevelConfig } from './MahjongLevelConfig.json';
-import { loose, lying } from './shapes';
+import { heap, loose, lying } from './shapes';
 import { aboveBar, layoutIn, MahjongType, type TripleLevel } from './things';
 
 /** Each text is a column from its top, a digit a kind. */
@@ -68,19 +68,36 @@ test('undo hangs tiles under their column again, and they cover it', () => {
   expect(told.at(-1)).toBe('没有可撤回麻将');
 });
 
-test('a tile that hangs in no column is put back where it lay', () => {
+test.each([
+  ['a row', lying(3, 100)],
+  ['a heap', heap(0, 100, 3)],
+])('tiles of %s, which hangs in no column, are put back where they lay', (_, places) => {
   const { root } = table(['1']);
   root.levelNode!.destroy();
-  root.addStage(prefab('stage', () => tripleStage({ places: loose(lying(3, 100)), rules: {} }, 1)));
+  root.addStage(prefab('stage', () => tripleStage({ places: loose(places), rules: {} }, 1)));
   stage.run(1);
   const tiles = [...root.levelLogic!.crushCptList];
   const seen = () => tiles.map((tile) => [tile.node.x, tile.node.y, needShowMask(tile)]);
   const before = seen();
-  touch(tiles[1].node);
   touch(tiles[2].node);
+  touch(tiles[1].node);
   expect(needShowMask(tiles[0])).toBe(false);
   for (const _time of [1, 2]) root.onClickBack();
   expect(seen()).toEqual(before);
+});
+
+test('the lower edge of a heap takes the tile on top, that of a column none', () => {
+  const { root, tap, tiles } = table(['12']);
+  tap(0);
+  expect(root.levelLogic!.bottomCptList).toEqual([]);
+  expect(tiles[0].node.y).toBe(400);
+  root.levelNode!.destroy();
+  root.addStage(prefab('stage', () => tripleStage({ places: loose(heap(0, 0, 4)), rules: {} }, 1)));
+  stage.run(1);
+  const board = root.levelLogic!;
+  const [lowest, , , top] = board.crushCptList;
+  touch(lowest.node, { x: 0, y: -50 });
+  expect(board.bottomCptList).toEqual([top]);
 });
 
 test('a column is refilled from the reserve when three are left', () => {

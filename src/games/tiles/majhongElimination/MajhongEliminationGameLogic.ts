@@ -5,11 +5,12 @@ import { assign, ease, Label, type Node, type Point, type TouchEvent, tween } fr
 import { polygonsMeet } from '../../../engine/geometry';
 import { notYet } from '../../../kits/input/notYet';
 import { fairDeal } from '../../../kits/slots/deal';
-import { dealSets, draws, shuffleKinds } from '../common/mahjong/dealing';
+import { reshuffle } from '../../../kits/slots/reshuffle';
+import { dealSets, draws } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { CrushState, needShowMask } from '../common/mahjong/PileTile';
 import { TripleStage } from '../common/mahjong/TripleStage';
-import { clearsTriples } from '../common/mahjong/triplePlayer';
+import { copyOf, triplesLeft } from '../common/mahjong/triplePlayer';
 import { MEMajhongItemLogic } from './MEMajhongItemLogic';
 import { type BarNews, updateVideoBtn } from './things';
 
@@ -19,8 +20,6 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
   dropTime = 0.4;
   /** Between the starts of two falls. */
   dropDeltaTime = 0.05;
-  /** Moved out of the bar. */
-  waitMajhongCptList: MEMajhongItemLogic[] = [];
   /** How many have not vanished yet. */
   totalMajhongNum = 0;
   private levelNode!: Node;
@@ -56,7 +55,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     const tiles = this.crushCptList;
     const isCleared = (ids: string[]) => {
       for (const [i, tile] of tiles.entries()) tile.crushId = ids[i];
-      const cleared = clearsTriples([...tiles], this.limitBottomNum);
+      const cleared = !triplesLeft([...tiles], this.limitBottomNum);
       for (const tile of tiles) tile.curState = CrushState.InList;
       return cleared;
     };
@@ -124,8 +123,24 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     this.tellBar();
   }
 
-  /** The tiles whirl round once, and come back with other faces. */
   onClickMix(): void {
+    const kindsOf = (tiles: readonly MEMajhongItemLogic[]) => tiles.map((tile) => tile.crushId);
+    const tiles = this.crushCptList;
+    const aside = this.waitMajhongCptList;
+    const held = kindsOf(this.bottomCptList);
+    reshuffle(this, {
+      pieces: kindsOf(tiles),
+      leftBy: (ids) => {
+        // What was moved out lies free.
+        const free = aside.flatMap((tile) => copyOf([tile], [tile.crushId]));
+        return triplesLeft([...copyOf(tiles, ids), ...free], this.limitBottomNum, held);
+      },
+      nodes: tiles.map(({ node }) => node),
+      deal: (ids) => this.whirl(ids),
+    });
+  }
+  /** The tiles whirl round once, and come back with other faces. */
+  private whirl(ids: readonly string[]): void {
     BlockTouchUI.showUI(notYet);
     this.isAtRest = false;
     let [radius, angle] = [80, 0];
@@ -145,8 +160,10 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
       .to(1, { angle: 360 }, ease.smooth)
       .set({ angle: 0 })
       .call(() => {
-        shuffleKinds(this.crushCptList);
-        for (const tile of this.crushCptList) tile.goHome();
+        for (const [i, tile] of this.crushCptList.entries()) {
+          tile.init(ids[i]);
+          tile.goHome();
+        }
         this.comeToRest();
         BlockTouchUI.hide();
       })

@@ -29,7 +29,8 @@ export class MajhongEliminationGameRootLogic extends ToolRoot<MajhongElimination
     this.sell({ reason: '麻将消消移出', refuse, apply: () => this.levelLogic?.onClickMoveOut() });
   }
   onClickMix(): void {
-    this.sell({ reason: '麻将消消打乱', apply: () => this.levelLogic?.onClickMix() });
+    const refuse = () => !this.levelLogic?.canShuffleHelp() && '打乱也凑不成三张，先撤回吧';
+    this.sell({ reason: '麻将消消打乱', refuse, apply: () => this.levelLogic?.onClickMix() });
   }
   onClickBack(): void {
     const refuse = () => !this.mark('撤回').active && '无法再撤回了';

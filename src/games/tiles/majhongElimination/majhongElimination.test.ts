@@ -45,6 +45,7 @@ test('three tiles are moved out once, and one that comes back can be undone onto
 
 test('a shuffle keeps places and kinds, and an undo waits for its end', () => {
   const { root, logic, take } = table();
+  for (const [i, tile] of logic.crushCptList.entries()) tile.init(MahjongTypeArr[i % 4]);
   const kinds = () => logic.crushCptList.map((tile) => tile.crushId).sort();
   const before = kinds();
   take(1);

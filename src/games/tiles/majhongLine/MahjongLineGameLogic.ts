@@ -4,13 +4,14 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
 import { fairDeal } from '../../../kits/slots/deal';
+import { reshuffle } from '../../../kits/slots/reshuffle';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { UndoStack } from '../../../kits/stages/UndoStack';
-import { dealSets, draws } from '../common/mahjong/dealing';
+import { dealSets } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { covers, isOnBoard, needShowMask } from '../common/mahjong/PileTile';
 import { celebrate, pointAt } from '../common/mahjong/table';
-import { checkIsCanLine, clearsLinks, lineAToB, nextLink } from './links';
+import { checkIsCanLine, lineAToB, linksLeft, nextLink } from './links';
 import { MLCrushComponent } from './MLCrushComponent';
 import { MLLevelCom } from './MLLevelCom';
 import { MLMapLogic } from './MLMapLogic';
@@ -73,7 +74,7 @@ export class MahjongLineGameLogic extends TimedStage {
     const tiles = this.crushCptList;
     const ids = fairDeal(
       () => dealSets(MahjongTypeArr, this.node.get(MLLevelCom)!.typeNum, tiles.length, 2),
-      (dealt) => clearsLinks(this.mapLogic, tiles, dealt),
+      (dealt) => !linksLeft(this.mapLogic, tiles, dealt),
     );
     for (const [i, tile] of tiles.entries()) tile.init(ids[i]);
   }
@@ -177,13 +178,22 @@ export class MahjongLineGameLogic extends TimedStage {
   }
 
   mixNode(): void {
-    this.hold();
+    // Should the time run out meanwhile, that waits.
+    this.isAtRest = false;
     const tiles = this.tilesLeft;
-    const ids = draws.shuffle(tiles.map((tile) => tile.crushId));
     for (const tile of tiles) tile.hideTypeNode();
-    this.scheduleOnce(() => {
-      for (const [i, tile] of tiles.entries()) tile.resetInit(ids[i]);
-      this.release();
-    }, 0.3);
+    reshuffle(this, {
+      pieces: tiles.map((tile) => tile.crushId),
+      leftBy: (ids) => linksLeft(this.mapLogic, tiles, ids),
+      nodes: tiles.map(({ node }) => node),
+      perStep: 6,
+      deal: (ids) => {
+        this.hold();
+        this.scheduleOnce(() => {
+          for (const [i, tile] of tiles.entries()) tile.resetInit(ids[i]);
+          this.release();
+        }, 0.3);
+      },
+    });
   }
 }

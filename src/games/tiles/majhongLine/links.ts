@@ -36,8 +36,8 @@ export function nextLink(map: MLMapLogic, tiles: readonly Tile[]): [Tile, Tile] 
   return undefined;
 }
 
-/** Whether that player clears a full board with these kinds. The board is full again afterwards. */
-export function clearsLinks(map: MLMapLogic, tiles: readonly Tile[], ids: readonly string[]): boolean {
+/** How many of a board's tiles that player leaves if they have these kinds. All lie there again afterwards. */
+export function linksLeft(map: MLMapLogic, tiles: readonly Tile[], ids: readonly string[]): number {
   const setState = (some: readonly Tile[], state: CrushState) => {
     for (const tile of some) {
       tile.curState = state;
@@ -46,7 +46,7 @@ export function clearsLinks(map: MLMapLogic, tiles: readonly Tile[], ids: readon
   };
   for (const [i, tile] of tiles.entries()) tile.setKind(ids[i]);
   for (let pair = nextLink(map, tiles); pair; pair = nextLink(map, tiles)) setState(pair, CrushState.Removed);
-  const isCleared = !tiles.some(isOnBoard);
+  const left = tiles.filter(isOnBoard).length;
   setState(tiles, CrushState.InList);
-  return isCleared;
+  return left;
 }

@@ -4,6 +4,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { Label, stage } from '../../../engine';
+import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import bundle from './bundle';
 import { lineAToB } from './links';
 import { MahjongLineRootLogic } from './MahjongLineRootLogic';
@@ -75,6 +76,7 @@ test('a board without a pair says so, whatever led to it', () => {
 
 test('undo brings back the pair and the kinds from before a shuffle', () => {
   const { told, root, logic, link } = table();
+  for (const [i, tile] of logic.crushCptList.entries()) tile.init(MahjongTypeArr[i >> 1]);
   link('bei', 'bei');
   const before = logic.tilesLeft.map((tile) => tile.crushId);
   root.onCickMix();

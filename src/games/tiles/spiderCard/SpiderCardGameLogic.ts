@@ -21,12 +21,13 @@ export class SpiderCardGameLogic extends Component {
   canTouch = false;
   stepStack: { startCol: number; targetCol: number; num: number }[] = [];
   tipInfo?: Tip;
+  /** A column is to be chosen, whose cards then turn. */
+  isOpenCol = false;
 
   private createColNum = 0;
   private completeNum = 0;
   private dragCards: SpiderCardCard[] = [];
   private startColIndex = 0;
-  private isOpenCol = false;
   private tipCards: Node[] = [];
   private mask!: Node;
   private readonly finger = new FirstFinger();

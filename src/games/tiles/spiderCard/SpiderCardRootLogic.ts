@@ -15,7 +15,7 @@ export class SpiderCardRootLogic extends ToolRoot<SpiderCardGameLogic> {
 
   onClickOpenCol(): void {
     this.sell(
-      (logic) => !logic.hasOpenCol() && '无法继续明牌',
+      (logic) => (logic.isOpenCol ? '请先选中一列明牌' : !logic.hasOpenCol() && '无法继续明牌'),
       (logic) => logic.startOpenCol(),
     );
   }

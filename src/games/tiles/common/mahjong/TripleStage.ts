@@ -5,6 +5,7 @@ import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
 import { assign, Component, type Point, stopTweens, tween } from '../../../../engine';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
+import { canMatch } from '../../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../../kits/slots/SlotRow';
 import { CrushState, type PileTile } from './PileTile';
 import { celebrate, pointAt } from './table';
@@ -18,6 +19,10 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
   crushCptList: T[] = [];
   /** The tiles in the bar, in the order in which they were taken. */
   moveCptList: T[] = [];
+  /** The reserve: kinds that no tile has got yet. */
+  typeList: T['crushId'][] = [];
+  /** Moved out of the bar. */
+  waitMajhongCptList: T[] = [];
   /** Whether the tiles of the board lie where they belong. */
   isAtRest = false;
   protected bar!: SlotRow<T>;
@@ -58,6 +63,17 @@ export abstract class TripleStage<T extends PileTile<unknown>> extends Component
 
   canBackOne(): boolean {
     return this.moveCptList.length > 0;
+  }
+
+  /** Not once the bar has too little room for any three alike. */
+  canShuffleHelp(): boolean {
+    const kindsOf = (tiles: readonly T[]) => tiles.map((tile) => tile.crushId);
+    return canMatch({
+      board: kindsOf([...this.crushCptList, ...this.waitMajhongCptList]),
+      held: kindsOf(this.bottomCptList),
+      room: this.bar.freeCount,
+      later: this.typeList,
+    });
   }
 
   refreshMask(): void {

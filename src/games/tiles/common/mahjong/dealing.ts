@@ -1,7 +1,6 @@
 import { Draws } from '../../../../core/services/Draws';
 import { stage } from '../../../../engine';
 import { dealInGroups, kindsInTurn } from '../../../../kits/slots/deal';
-import type { PileTile } from './PileTile';
 
 export const draws = new Draws(() => stage.random());
 
@@ -9,10 +8,4 @@ export const draws = new Draws(() => stage.random());
 export function dealSets<K>(all: readonly K[], typeNum: number, tiles: number, setSize: number): K[] {
   const kinds = draws.newShuffle(all).slice(0, typeNum);
   return dealInGroups(kindsInTurn(kinds, Math.ceil(tiles / setSize)), [], { setSize });
-}
-
-/** The tiles swap their kinds at random. */
-export function shuffleKinds<K>(tiles: readonly PileTile<K>[]): void {
-  const kinds = draws.shuffle(tiles.map((tile) => tile.crushId));
-  for (const [i, tile] of tiles.entries()) tile.init(kinds[i]);
 }

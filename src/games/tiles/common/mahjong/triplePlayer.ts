@@ -1,4 +1,4 @@
-import { CrushState, isOnBoard, needShowMask, type Piled } from './PileTile';
+import { CrushState, isOnBoard, needShowMask, type Piled, type PileTile, type Placed } from './PileTile';
 
 /** The player makes out no tile that takes more taps than this, so a deal that it clears needs no luck in the depths. */
 const sight = 4;
@@ -28,17 +28,38 @@ export function nextPick<T extends Piled>(board: readonly T[], bar: readonly unk
   return best as T | undefined;
 }
 
-/** Whether that player empties the board before the bar is full. Uses the board up; `onTaken` may add to it. */
-export function clearsTriples<T extends Piled>(board: T[], slots: number, onTaken?: (tile: T) => void): boolean {
-  let bar: unknown[] = [];
+/**
+ * How many tiles that player leaves on the board because the bar is full; none if they clear it. Uses the board up;
+ * `onTaken` may add to it.
+ */
+export function triplesLeft<T extends Piled>(
+  board: T[],
+  slots: number,
+  held: readonly unknown[] = [],
+  onTaken?: (tile: T) => void,
+): number {
+  let bar = held;
   while (bar.length < slots) {
     const tile = nextPick(board, bar);
-    if (!tile) return !board.length;
+    if (!tile) return board.length;
     tile.curState = CrushState.InBottom;
     board.splice(board.indexOf(tile), 1);
     const others = bar.filter((kind) => kind !== tile.crushId);
     bar = bar.length - others.length === 2 ? others : [...bar, tile.crushId];
     onTaken?.(tile);
   }
-  return false;
+  return board.length + 1;
+}
+
+/** A board like this one with other kinds, for that player to use up. */
+export function copyOf<K>(tiles: readonly PileTile<K>[], kinds: readonly K[]): (Piled<K> & Placed)[] {
+  const copies = new Map(
+    tiles.map(({ node: { x, y, zIndex } }, i) => {
+      const overCrushList: Piled<K>[] = [];
+      return [tiles[i] as Piled<K>, { x, y, zIndex, crushId: kinds[i], curState: CrushState.InList, overCrushList }];
+    }),
+  );
+  for (const tile of tiles)
+    copies.get(tile)!.overCrushList.push(...tile.overCrushList.flatMap((over) => copies.get(over) ?? []));
+  return [...copies.values()];
 }

@@ -1,0 +1,144 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
+import { Figure, type Node, Sprite, stage } from '../src/engine';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
+import { adviceBot } from '../src/games/elimination/common/shop/parts';
+import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain/EliminateChainGameLogic';
+import { playOut } from '../src/kits/replay/playOut';
+import type { Bot } from '../src/kits/replay/solution';
+import { enterStage, silence } from '../tools/proof/game';
+import { stageNames } from '../tools/proof/stages';
+import { touch } from './inGame';
+
+type Game = keyof typeof GameTypeDef;
+
+interface Keys {
+  level?: number;
+  /** Has a key 撤回. */
+  undoes?: true;
+  shuffle?: string;
+  /** Who plays on after the shuffle, if not the game's own player. */
+  bot?: Bot;
+  /** Keys that are pressed in this order; the last time each of them has nothing to do. */
+  vain?: string;
+}
+
+// Who presses a key for help is in trouble, and pays for it in a store build: what he gets helps, or the key says why not.
+const games: [Game, Keys][] = [
+  ['AnimalsEliminate', { undoes: true }],
+  ['DartBalloon', { undoes: true }],
+  ['MainScrew', { undoes: true }],
+  ['BlocksUpgrade', { undoes: true }],
+  ['BrainOnBus', { vain: '加一列 加一列' }],
+  ['BunchWool', { undoes: true, vain: '加位 加位' }],
+  ['CarSort', { undoes: true, vain: '加车道 加车道' }],
+  ['ChainVendingMachine', { undoes: true, vain: '加列 加列 加列' }],
+  ['CommandChannel', { level: 3, undoes: true, vain: '翻转 翻转' }],
+  ['DogHeadEscape', { vain: '翻转 翻转' }],
+  ['Dyeing', { undoes: true }],
+  [
+    'EliminateChain',
+    { level: 3, undoes: true, shuffle: '打乱', bot: adviceBot(EliminateChainGameLogic, 0.5), vain: '加一格 加一格' },
+  ],
+  ['FlowerElimination', { level: 2, shuffle: 'btnShuffle', vain: 'btnClean' }],
+  ['FruitPackage', { vain: '加位置 加位置' }],
+  ['FullBall', { vain: '锤子 抖一抖 抖一抖' }],
+  ['GSKH', { level: 4, undoes: true, shuffle: '洗牌' }],
+  ['HotPotElimination', { level: 3, shuffle: '打乱', vain: '加一格 加一格 加一格' }],
+  ['LightBulb', { undoes: true, vain: '加一格 加一格' }],
+  ['MahjongTriple', { level: 3, undoes: true, shuffle: '洗牌', vain: '加一格 加一格' }],
+  ['MajhongElimination', { level: 6, undoes: true, shuffle: '打乱', vain: '移除 加一格 加一格' }],
+  ['MajhongLine', { level: 3, undoes: true, shuffle: '洗牌' }],
+  ['MergingBalloon', { level: 2, shuffle: '打乱', vain: '凑齐 加格 加格' }],
+  ['MergingBalloon', { level: 3, shuffle: '打乱' }],
+  // A box that comes back keeps what it has traded, and a card that was turned stays open.
+  ['PackingElimination', { vain: '撤回 锤子 锤子' }],
+  ['SpiderCard', { vain: '撤回 解锁 解锁 明牌 明牌' }],
+  ['PackMacarons', { undoes: true, vain: '加盒 加盒' }],
+  ['PackMoneyBox', { vain: '解锁 解锁 交换 交换' }],
+  ['PigArchCabbage', { undoes: true }],
+  ['PourWater', { level: 2, undoes: true, vain: '增加瓶子 增加瓶子' }],
+  ['SaveAnimals', { undoes: true, vain: '反转 反转' }],
+  ['ScrewGroup', { vain: '加一格 加一格' }],
+  ['ScrewJam', { vain: '加位置 加位置' }],
+  ['SeparateChanllenge', { undoes: true }],
+  ['ShoppingCartSort', { level: 2, shuffle: '打乱', vain: '减速 减速' }],
+  ['TrunkCollection', { level: 3, undoes: true, shuffle: '打乱', vain: '解锁 解锁 解锁' }],
+];
+
+silence();
+afterEach(() => vi.restoreAllMocks());
+
+/** The second stage of its level, which shows no first steps. */
+async function enter(game: Game, { level = 1 }: Keys) {
+  const board = { kind: GameTypeDef[game], level };
+  const { played, proof } = await enterStage(board, 1);
+  // Tiles and boxes come to rest.
+  stage.run(5);
+  const { words, bot } = proof;
+  return { played, solution: proof.solutions[stageNames(board)[1]]!, words, bot };
+}
+function press(key: string): void {
+  touch(LevelRoot.inst.levelNode!.find(`btnGroup/${key}`)!);
+  stage.run(2);
+}
+
+/** What can be seen of a stage, and where; figures may breathe, and the guiding hand come and go. */
+function look(top: Node): string[] {
+  const { active, opacity, children, worldPlace } = top;
+  if (!active || !opacity) return [];
+  const figure = top.get(Figure);
+  const name = figure ? figure.data?.name : top.get(Sprite)?.picture?.name;
+  const place = [worldPlace.x, worldPlace.y].map((at) => Math.round(at / 8));
+  const seen = name && !name.includes('guide') ? [`${name} ${place}`] : [];
+  return figure ? seen : [...seen, ...children.flatMap(look)].sort();
+}
+
+test.each(games.filter(([, { undoes }]) => undoes))(
+  'undo in %s %o gives all back, and one can win',
+  async (game, keys) => {
+    const { played, solution, words, bot } = await enter(game, keys);
+    const before = look(played);
+    const moves = 2;
+    let made = -1;
+    const few: Bot = () => {
+      const next = made < moves - 1 ? bot!() : [];
+      if (next) made++;
+      return next;
+    };
+    const isBot = typeof solution[0] === 'object' && 'bot' in solution[0];
+    if (isBot) playOut({ root: played, solution, bot: few, goal: { what: 'moves', least: moves, count: () => made } });
+    else playOut({ root: played, solution: solution.slice(0, moves), words, seconds: 3 });
+    stage.run(3);
+    expect(look(played)).not.toEqual(before);
+    for (let i = 0; i < moves; i++) press('撤回');
+    expect(look(played)).toEqual(before);
+    expect(playOut({ root: played, solution, words, bot })).toMatchObject({ win: true });
+  },
+);
+
+test.each(games.filter(([, { shuffle }]) => shuffle))('one can win %s %o after a shuffle', async (game, keys) => {
+  const entered = await enter(game, keys);
+  const player = keys.bot ?? entered.bot!;
+  let moves = 0;
+  const bot: Bot = () => {
+    const next = player();
+    if (!next || ++moves !== 4) return next;
+    press(keys.shuffle!);
+    return [];
+  };
+  expect(playOut({ root: entered.played, solution: [{ bot: 1 }], bot })).toMatchObject({ win: true });
+});
+
+test.each(games)('a key of %s %o that has nothing to do says so', async (game, keys) => {
+  await enter(game, keys);
+  const told = vi.spyOn(CommonTipSystem, 'showCommonTip');
+  const words = new Map<string, number>();
+  for (const key of [...(keys.undoes ? ['撤回'] : []), ...(keys.vain?.split(' ') ?? [])]) {
+    const before = told.mock.calls.length;
+    press(key);
+    words.set(key, told.mock.calls.length - before);
+  }
+  expect([...words.values()]).toEqual([...words].map(() => 1));
+});
