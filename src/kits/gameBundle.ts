@@ -6,7 +6,7 @@ import type { LevelWords } from '../core/catalogue/levelRecords';
 import { assign, type BundleContent, type Clip, type Node, type Prefab, prefab } from '../engine';
 import type { Bot, Goal, Solution } from './replay/solution';
 import { TipOfStart } from './tips/TipOfStart';
-import { tipPicture } from './tips/tipPicture';
+import { asWay, tipPicture } from './tips/tipPicture';
 
 /** What a level holds besides the game's own data. */
 export interface Solved {
@@ -38,10 +38,10 @@ interface GameParts<L> {
   texts?: LevelWords<L>;
   /**
    * Pictures for the tip window, for levels whose records have no sentence. True: the solution is drawn on the board.
-   * "redone": so it is, and a wrong step never asks for a new beginning: the right one is done after it, or it has lost
-   * the level. A function makes its own of the level that has just begun, with `solvedTip()` or `ringTip()`.
+   * "lasting": so it is, and even where one step wins, a wrong one stays until the level begins anew. A function makes its
+   * own of the level that has just begun, with `solvedTip()` or `ringTip()`.
    */
-  tips?: boolean | 'redone' | ((level: Node, data: L) => Node);
+  tips?: boolean | 'lasting' | ((level: Node, data: L) => Node);
   /** Which levels have such a picture; all, if nothing is said. */
   hasTip?: (data: L) => boolean;
   /** Whether the picture is taken in the first step: its words ask for pieces that a quick finger has soon moved. */
@@ -94,8 +94,11 @@ export function gameBundle<L>({
     `${folder}/levels/${nameOf(number)}`,
     prefab(nameOf(number), () => {
       const made = level(data, Number(number));
-      const paint = () =>
-        typeof tips === 'function' ? tips(made, data) : tipPicture(made, data.solution ?? [], words, tips === 'redone');
+      const paint = () => {
+        if (typeof tips === 'function') return tips(made, data);
+        const tip = tipPicture(made, data.solution ?? [], words);
+        return tips === 'lasting' ? asWay(tip) : tip;
+      };
       const isAtOnce = typeof tipsAtOnce === 'function' ? tipsAtOnce(data) : tipsAtOnce;
       if (hasTip(data)) assign(made.addComponent(TipOfStart), { paint, ...(isAtOnce && { delay: 0 }) });
       return made;

@@ -19,13 +19,19 @@ import {
   stopTweens,
   tween,
 } from '../../engine';
+import { LevelRoot } from '../levels/LevelRoot';
+import { LevelOutcome } from './LevelOutcome';
 
 /** The time that a level still has. The level's logic drives it, and hears `CountDownTimeFinish` once it is used up. */
 export class CountDown extends Component {
   /** From here on every second is felt. */
   hurry = 10;
-  /** Set by the level's logic: whether a move is under way that may leave nothing to do. The end waits for that move's. */
+  /**
+   * Set by the level's logic: whether a move is under way that may leave nothing to do. The end waits for that move's, and
+   * meanwhile the board takes no other: that one would come too late.
+   */
   mayStillWin: () => boolean = () => false;
+  private isWaiting = false;
   private left = 60;
   /** Nobody hears of the same end twice. */
   private isOver = false;
@@ -39,7 +45,10 @@ export class CountDown extends Component {
   }
   set timeCount(seconds: number) {
     this.left = seconds;
-    if (seconds > 0) this.isOver = false;
+    if (seconds > 0) {
+      this.isOver = false;
+      this.wait(false);
+    }
     if (this.loaded) this.show();
   }
 
@@ -56,9 +65,17 @@ export class CountDown extends Component {
     this.left = Math.max(0, this.left - dt);
     this.hasRun = true;
     this.show();
-    if (this.left > 0 || this.mayStillWin()) return;
+    if (this.left > 0) return;
+    this.wait(this.mayStillWin());
+    if (this.isWaiting) return;
     this.isOver = true;
     App.inst.dispatchEventWith(EventDef.CountDownTimeFinish);
+  }
+
+  private wait(on: boolean): void {
+    if (on === this.isWaiting) return;
+    this.isWaiting = on;
+    LevelRoot.touchable = !on && !LevelOutcome.isDecided;
   }
 
   private show(): void {

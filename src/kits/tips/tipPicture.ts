@@ -60,18 +60,10 @@ export const asWay = (tip: Node): Node => assign(tip, { name: wayFromStart });
  * A small copy of a level as it stands, with its solution on top. Take it before the player has changed anything: the
  * solution begins at the beginning.
  */
-export const tipPicture = (
-  level: Node,
-  solution: Solution,
-  words?: (move: string) => Solution,
-  isRedone = false,
-): Node => stepsPicture(level, stepsOf(solution, words), isRedone);
+export const tipPicture = (level: Node, solution: Solution, words?: (move: string) => Solution): Node =>
+  stepsPicture(level, stepsOf(solution, words));
 
-/**
- * Whoever did something else has to begin anew, unless a step `isRedone`: the right one is simply done after a wrong one, or
- * that has lost the level. Of several, earlier ones stay all the same.
- */
-export function stepsPicture(level: Node, steps: readonly Step[], isRedone = false): Node {
+export function stepsPicture(level: Node, steps: readonly Step[]): Node {
   const { x, y, scaleX, scaleY } = level;
   const seenAt = (spot: Spot): Spot =>
     level.get(FillScreen) ? [x + scaleX * spot[0], y + scaleY * spot[1]] : [spot[0], spot[1]];
@@ -79,7 +71,7 @@ export function stepsPicture(level: Node, steps: readonly Step[], isRedone = fal
   const lowest = board.y - shownHeight(level) / 2 + 24;
   const seen = steps.filter(({ taps, ways }) => !taps || seenAt(ways[0][0])[1] > lowest);
   const tip = framed(level, stillOf(level), stepMarks(seen, seenAt));
-  return steps.length > Number(isRedone) ? asWay(tip) : tip;
+  return steps.length > 1 ? asWay(tip) : tip;
 }
 
 /** Where a way begins here, it has this colour. */
@@ -91,13 +83,12 @@ export interface ColouredStart {
 /** How far a finger is from whom it takes along, at most. */
 const reach = 90;
 
-/** The ways of a solution in the colours of those who go them, each judged as it ends, or drawn anew. */
+/** The ways of a solution in the colours of those who go them. */
 export function colouredTip(level: Node, solution: Solution, starts: readonly ColouredStart[]): Node {
   const colourAt = ([x, y]: Spot) => starts.find((start) => Math.hypot(start.x - x, start.y - y) < reach)?.colour;
   return stepsPicture(
     level,
     stepsOf(solution).map((step) => ({ ...step, colour: colourAt(step.ways[0][0]) })),
-    true,
   );
 }
 

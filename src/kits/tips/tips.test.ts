@@ -216,11 +216,11 @@ test('a cord is stretched between the two that it holds', () => {
   expect(seen()).toEqual([100, -90]);
 });
 
-test('whoever did something else begins anew, but for a single step that can be redone', () => {
-  const asks = (tips: true | 'redone', ...solution: Solution) =>
+test('whoever did something else begins anew where a wrong step stays', () => {
+  const asks = (tips: true | 'lasting', ...solution: Solution) =>
     openTip(begin(gameBundle({ folder: 'sample', levels: { 7: { solution } }, level: () => node('level'), tips })))
       .name === wayFromStart;
-  expect([asks(true, way), asks('redone', way), asks('redone', way, way)]).toEqual([true, false, true]);
+  expect([asks(true, way), asks(true, way, way), asks('lasting', way)]).toEqual([false, true, true]);
 });
 
 test('a single step stands still', () => {

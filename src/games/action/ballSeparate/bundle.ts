@@ -9,5 +9,5 @@ export default gameBundle({
   levels,
   level: ballSeparateLevel,
   texts,
-  tips: true,
+  tips: 'lasting',
 });

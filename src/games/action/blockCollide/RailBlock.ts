@@ -36,7 +36,8 @@ export class RailBlock extends Component {
     if (!this.finger.leads(event)) return;
     const touched = this.along(this.node.parent!.toLocal(event.location));
     if (event.type === 'start') this.grip = touched - this.place;
-    this.wanted = Math.max(0, Math.min(this.length, touched - this.grip));
+    // Broken off, it stays where the finger left it.
+    if (!event.interrupted) this.wanted = Math.max(0, Math.min(this.length, touched - this.grip));
     if (event.type === 'move') return;
     const isHeld = event.type === 'start';
     PlaySoundMgr.playSound(isHeld ? 'xuanzhong' : 'fangxia');

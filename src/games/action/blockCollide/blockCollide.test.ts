@@ -6,6 +6,7 @@ import type { Solution } from '../../../kits/replay/solution';
 import { FriendShow } from './FriendShow';
 import { blockCollideLevel } from './level';
 import levels from './levels.json';
+import { RailBlock } from './RailBlock';
 import type { BlockCollideLevel } from './things';
 
 const boards = levels as unknown as Record<number, BlockCollideLevel & { solution: Solution }>;
@@ -54,4 +55,19 @@ test('who came rolling faces the player once they have met', () => {
     const turned = node.angle + node.child('look')!.angle;
     expect(Math.cos((turned * Math.PI) / 180)).toBeCloseTo(1, 2);
   }
+});
+
+test('a block that is held as a call comes stays where it is', () => {
+  const level = () => blockCollideLevel(boards[99001], 99001);
+  tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution: [], seconds: 0 });
+  const block = stage.root.first(RailBlock)!.node;
+  const { x, y } = block.worldPlace;
+  const finger = stage
+    .finger()
+    .down(x, y)
+    .move(x + 100, y);
+  stage.run(0.3);
+  finger.cancel();
+  stage.run(0.3);
+  expect(block.worldPlace.x).toBeCloseTo(x + 100);
 });

@@ -11,7 +11,7 @@ export default gameBundle({
   folder: 'funnyBallShoot',
   levels,
   level: (board: Board) => oneShotLevel(board, court),
-  tips: 'redone',
+  tips: true,
   texts,
   res: { sound: bounceSounds },
 });

@@ -14,7 +14,7 @@ export default gameBundle({
   levels,
   // The hour changes every other level.
   level: (board: Board, number) => oneShotLevel(board, themeOf(board.theme as ThemeName, Math.floor(number / 2))),
-  tips: 'redone',
+  tips: true,
   texts,
   res: { sound: [...bounceSounds, ownSound('kataershibai', 'shibai', -3)] },
 });

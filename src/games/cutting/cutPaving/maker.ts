@@ -44,7 +44,10 @@ const firstMeetings: Readonly<Record<number, Omit<Plan, 'random'>>> = {
   },
   171: { idea: 'gap', shapes: ['vee'], hardness: 0.1, isGuided: true },
 };
-/** There the same players have to cut twice for the first time: the hand shows how, and the time is longer. */
+/**
+ * There the same players have to cut twice for the first time: the hand shows how, and the time is longer. Somebody walks,
+ * for a ball that is kicked flies over a gap.
+ */
 const firstPairs = [55, 63, 84];
 
 /** Each of these comes at its level, and then again and again until newer ones have crowded it out. */
@@ -96,7 +99,7 @@ const aims: readonly Plan['aim'][] = [undefined, 'treat', 'friend', undefined, '
 
 function planOf(level: number): Plan {
   const plan = usualPlan(level);
-  return firstPairs.includes(level) ? { ...plan, isGuided: true, draw: 3 } : plan;
+  return firstPairs.includes(level) ? { ...plan, aim: undefined, kick: undefined, isGuided: true, draw: 3 } : plan;
 }
 
 function usualPlan(level: number): Plan {

@@ -9,7 +9,7 @@ export default gameBundle({
   folder: 'BrainCollect',
   levels,
   level: brainCollectLevel,
-  tips: 'redone',
+  tips: true,
   texts,
   res: ropeResources,
 });

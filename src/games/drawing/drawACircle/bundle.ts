@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: drawACircleLevel,
   texts,
-  tips: 'redone',
+  tips: true,
   res: ropeResources,
 });

@@ -10,6 +10,6 @@ export default gameBundle({
   levels,
   level: drawlineClassifyLevel,
   texts,
-  tips: 'redone',
+  tips: true,
   res: ropeResources,
 });

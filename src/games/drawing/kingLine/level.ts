@@ -6,8 +6,7 @@ import { DragCtrl } from '../../../kits/input/DragCtrl';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
-import { stepsOf } from '../../../kits/tips/solutionMarks';
-import { colouredTip, stepsPicture } from '../../../kits/tips/tipPicture';
+import { colouredTip, tipPicture } from '../../../kits/tips/tipPicture';
 import { middleY, pointOf } from '../common/joining/lattice';
 import { host, pen, winEffect } from '../common/joining/pieces';
 import {
@@ -109,7 +108,7 @@ export const kingLineLevel = (board: KingBoard, number = 0): Node =>
 
 export function kingTip(level: Node, board: KingBoard & Solved): Node {
   const { solution = [] } = board;
-  if ('rows' in board) return stepsPicture(level, stepsOf(solution), true);
+  if ('rows' in board) return tipPicture(level, solution);
   const startsOf = (pair: readonly Spot[], i: number) =>
     pair.map((end) => ({ ...pointOf(end), colour: pairKinds[kindOf(board, i)].tone }));
   return colouredTip(level, solution, board.pairs.flatMap(startsOf));

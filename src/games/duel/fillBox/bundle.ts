@@ -11,7 +11,7 @@ export default gameBundle({
   levels,
   texts,
   level: fillBoxLevel,
-  tips: true,
+  tips: 'lasting',
   // A runner answers every move, but for a stroke round him.
   hasTip: (level) => 'map' in level || Boolean(level.strokes),
   words: strokeWords,

@@ -60,8 +60,11 @@ const ideas: readonly (readonly [from: number, ...Feature[]])[] = [
   [74, 'holes', 'bare'],
   [79, 'narrow', 'holes'],
 ];
-/** A festival ends with these levels, whose players meet the game there: each is like one far earlier. */
-const firstMeetings: Readonly<Record<number, number | undefined>> = { 84: 9, 85: 10, 86: 15, 87: 19, 88: 30 };
+/**
+ * A festival ends with these levels, whose players meet the game there: each is like one far earlier. They end this list,
+ * too, so they climb fast.
+ */
+const firstMeetings: Readonly<Record<number, number | undefined>> = { 84: 9, 85: 10, 86: 15, 87: 30, 88: 41 };
 
 function featuresAt(level: number): Feature[] {
   if (level === 9) return ['first steps'];

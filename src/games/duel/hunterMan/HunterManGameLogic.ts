@@ -13,6 +13,7 @@ import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type ChaseMap, exitAt, numbersIn, readMap, stepsFrom } from './chase';
 import { type HunterDrop, HunterManEventDef, type RunnerDrop } from './HunterManEventDef';
 import { HunterMover } from './HunterMover';
+import { HunterRunerMover } from './HunterRunerMover';
 
 const free = 0;
 const taken = 999;
@@ -98,6 +99,13 @@ export class HunterManGameLogic extends GameLogicBase {
   }
   registerRuner(): void {
     this.glide(this.runer, this.runerPos, runnerStep);
+    // Where a double tap calls somebody, one on the runner counts, too.
+    if (!this.genHunter && !this.runer.get(HunterRunerMover)) this.runer.on('start', this.showHunters, this);
+  }
+  /** Who pulls at the runner sees whom to drag instead. */
+  private showHunters(): void {
+    if (this.isRunersTurn || this.isOver) return;
+    for (const hunter of this.hunters) beckon(hunter.children[0]);
   }
   private registerBg(): void {
     const { bgNode } = this;
@@ -152,7 +160,9 @@ export class HunterManGameLogic extends GameLogicBase {
     const to = this.places.findIndex((_, p) => p > 0 && this.isAt(p, drop));
     if (to < 0) return;
     const wayWord = this.allMap[from].includes(to) ? '只能顺着箭头走' : '沿着路，一次走一步';
-    const why = to === this.runerPos ? '抓不住的，要堵住去路' : this.isFree(to) ? wayWord : undefined;
+    // No chase wins where the runner itself can be dragged.
+    const otherWay = this.runer.get(HunterRunerMover) ? '换个办法吧' : '要堵住去路';
+    const why = to === this.runerPos ? `抓不住的，${otherWay}` : this.isFree(to) ? wayWord : undefined;
     refuseAt(this.node, this.pos.children[to].worldPlace, why);
   }
 

@@ -24,7 +24,7 @@ const plans: readonly (readonly Plan[])[] = [
   [
     { moves: [2, 3], wish: { shape: 3, hunters: 2, outs: 1, oneWay: 0 }, insight: 'back' },
     { moves: [3, 3], wish: { shape: 7, hunters: 2, outs: 2, oneWay: 0 }, insight: 'watch' },
-    { moves: [3, 4], wish: { shape: 12, hunters: 2, outs: 1, oneWay: 0.25 }, insight: 'detour' },
+    { moves: [3, 4], wish: { shape: 12, hunters: 2, outs: 1, oneWay: 0.3 }, insight: 'detour' },
     { moves: [4, 5], wish: { shape: 10, hunters: 3, outs: 2, oneWay: 0.4 }, insight: 'post' },
     { moves: [1, 1], wish: { shape: 11, hunters: 2, outs: 1, oneWay: 0 } },
     { moves: [3, 4], wish: { shape: 13, hunters: 2, outs: 2, oneWay: 0.3 } },

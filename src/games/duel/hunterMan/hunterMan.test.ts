@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { seeded, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';
 import { chaseOf } from './boards';
 import { hasArrows, numbersIn } from './chase';
+import { festivalPlan } from './festivals';
 import { HunterManGameLogic } from './HunterManGameLogic';
 import { HunterManLevelConfigJson } from './HunterManLevelConfig.json';
 import { type Lesson, lessons } from './lessons';
@@ -14,7 +15,7 @@ import { type HunterLevel, hunterManLevel, hunterWords } from './level';
 import levels from './levels.json';
 import { mostLuck, teaching } from './maker';
 import { trickOf } from './roles';
-import { explore, winsByChasing } from './solver';
+import { explore, plainShare, winsByChasing } from './solver';
 import { texts } from './texts';
 
 type Board = Pick<HunterLevel, 'places' | 'mapInfo' | 'outs' | 'runerPos' | 'trick'>;
@@ -150,6 +151,9 @@ test('tricks are the only way where they are meant to be, luck and plain chasing
     const plain = explore({ ...chaseOf(chase), isHasty: trick !== undefined })!;
     expect([prefabId, plain.solution === undefined]).toEqual([prefabId, trick !== undefined]);
     if (i >= teaching) expect([prefabId, winsByChasing(chaseOf(chase))]).toEqual([prefabId, false]);
+    // Newcomers of a festival meet no wall: many win who just close in with care.
+    if (!trick && festivalPlan(i + 1))
+      expect([prefabId, plainShare(chaseOf(chase), seeded(i)) > 0.2]).toEqual([prefabId, true]);
     if (trick === 'water') continue;
     const { ends, luck } = explore({ ...chaseOf(chase, trick === 'call'), isHasty: true })!;
     expect([prefabId, ends, luck <= mostLuck(i + 1)]).toEqual([prefabId, true, true]);

@@ -4,15 +4,18 @@ import { type Lesson, lessons } from './lessons';
 import type { HunterLevel } from './level';
 import { animals, people, roles, rolesOf, type Trick, trickOf } from './roles';
 
+const one = (hunter: string) => `${animals.has(hunter) ? '一只' : '一个'}${hunter}`;
+
 const arrowsOf = () => '箭头只管伙伴，管不住对方';
 
-const lessonWords: Readonly<Record<Lesson, (runner: string, them: string) => string>> = {
+/** Who is on whose side is named where only one or two stand there, or another trick's hunters were just the hunted. */
+const lessonWords: Readonly<Record<Lesson, (runner: string, them: string, hunter: string) => string>> = {
   slip: (runner, them) => `围住${runner}！${them}挨着空出口就会溜走`,
   post: () => '伙伴也能站到出口上，把路堵死',
   exits: (_, them) => `出口有两个，别让${them}挨着空的`,
   arrows: arrowsOf,
-  water: (_, them) => `追不上？把${them}拖进水里！`,
-  call: () => '快速点两下空地，叫来帮手',
+  water: (runner) => `追不上？把${runner}拖进水里！`,
+  call: (_runner, _them, hunter) => `快速点两下空地，叫来${one(hunter)}`,
 };
 
 /** What is said of a trick once it is known. The tip tells it. */
@@ -46,7 +49,7 @@ export const texts = (
   const trick = trickOf(level);
   const lesson = lessons[level];
   const task = lesson
-    ? lessonWords[lesson](runner, them)
+    ? lessonWords[lesson](runner, them, hunter)
     : trick
       ? hints[trick](them)
       : ruleOf(level, board?.mapInfo ?? []);
@@ -54,7 +57,7 @@ export const texts = (
     chase:
       '沿着小路拖动伙伴，围得对方无路可走就赢！\n对方一挨着空出口，就会溜走。\n有箭头的路，伙伴只能顺着走，\n对方不受限制。',
     water: `${hunter}怎么追也追不上？\n按住${runner}，\n把${them}拖到水里去！`,
-    call: `人手不够？\n在空地上快速点两下，\n就会多出一${animals.has(hunter) ? '只' : '个'}${hunter}！`,
+    call: `人手不够？\n在空地上快速点两下，\n就会多出${one(hunter)}！`,
   }[trick ?? 'chase'];
   return { successTip: praises[trick === 'water' ? 'water' : 'chase'], gameTip, ...(task && { task }) };
 };

@@ -10,7 +10,7 @@ import { type HunterLevel, hunterWords } from './level';
 /** Each step is a move and the runner's answer; whoever is called gets none. */
 export function hunterManTip(level: Node, { mapInfo, runerPos, trick, solution = [] }: HunterLevel & Solved): Node {
   // A throw wins at any time.
-  if (trick === 'water') return tipPicture(level, solution, hunterWords, true);
+  if (trick === 'water') return tipPicture(level, solution, hunterWords);
   const { hunters, runer, genHunter, pos } = level.get(HunterManGameLogic)!;
   const map = readMap(mapInfo);
   // The runner comes first, a called hunter last.

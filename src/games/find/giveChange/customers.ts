@@ -20,12 +20,12 @@ export const customers = [
   [woman, '今天发工资啦！', ['这个颜色真好看。', '一眼就看中了！', '再来点夜宵。']],
   [gentleman, '这些，都包起来。', ['随手买的。', '家里正缺一个。', '周末正好用得上。']],
   [girl, '今天是个好日子！', ['他一定会喜欢。', '陪他一起练。', '这是给我自己的。']],
-  [oldWoman, '一毛钱也不能错哟。', ['给孙女带一把。', '这个可不能少。', '我就爱这个。']],
+  [oldWoman, '一毛钱也不能错哟。', ['给孙女带一把。', '这个可不能少。', '眼睛累了滴两滴。']],
 ] as const;
 
 export const commonLines = {
   // Said to the right change as well as to too much, so they must be true of both.
-  onGiveMoreContent: ['不少了，你算准了吗？', '够了，你再核对一下？', '嗯，我没吃亏。'],
+  onGiveMoreContent: ['钱够了，你算准了吗？', '一分不少，再数数吧。', '嗯，我没吃亏。'],
   onGiveLessContent: ['不对，还差我钱呢！', '少了，再算算？', '这点可不够哦。'],
   onBeiSaoContent: '别扫我，我不是商品！',
   onWinContent: '一分不差，谢谢你！',

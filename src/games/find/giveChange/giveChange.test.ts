@@ -7,7 +7,9 @@ import type { Solution } from '../../../kits/replay/solution';
 import bundle from './bundle';
 import { GiveChangeGameLogic } from './GiveChangeGameLogic';
 import { giveChangeLevel } from './level';
-import { notePlace } from './things';
+import levels from './levels.json';
+import { texts } from './texts';
+import { type ChangeLevel, notePlace } from './things';
 import { changeWords } from './words';
 
 function play(goods: number[], payMoneyNum: number, moves: Solution) {
@@ -76,3 +78,15 @@ test('the second guide waits for the payment', () => {
   const { node } = GiveChangeGameLogic.inst;
   expect([node.child('hand'), node.child('payGuide')?.active]).toEqual([undefined, true]);
 });
+
+test.each(Object.entries(levels as Record<string, ChangeLevel>))(
+  'level %s: the tip counts all that may lie on the desk',
+  (id, board) => {
+    const { gameTip, gameAnswer } = texts(1, Number(id), board);
+    const desk = gameAnswer!.split('桌上')[1] ?? '';
+    const worth = [...desk.matchAll(/(\d+)[张个](\d+)(元|毛)/g)].map(([, count, value, unit]) => {
+      return +count * +value * (unit === '元' ? 10 : 1);
+    });
+    expect(worth.reduce((sum, one) => sum + one, 0)).toBe(10 * Number(/正好留下([\d.]+)元/.exec(gameTip!)![1]));
+  },
+);

@@ -13,13 +13,13 @@ function piecesOf(moves: readonly string[]): string {
     .join('、');
 }
 
-/** What to take from the desk, and what to lay there. */
+/** What to take from the desk, and all that lies there in the end. */
 function answerOf({ payMoneyNum, solution = [] }: ChangeLevel & Solved): string {
   const moves = solution.filter((move) => typeof move === 'string');
   const taken = moves.filter((move) => move === 'take').length;
-  const kept = taken < payMoneyNum ? `，留下${payMoneyNum - taken}张当零钱` : '';
-  const pieces = piecesOf(moves);
-  return `收走${taken}张100元${kept}，${pieces ? `桌上只放${pieces}` : '什么也不用找'}。`;
+  const kept = taken < payMoneyNum && `${payMoneyNum - taken}张100元`;
+  const change = [kept, piecesOf(moves)].filter(Boolean).join('、');
+  return `收走${taken}张100元，${change ? `桌上只放${change}` : '什么也不用找'}。`;
 }
 
 export const texts: LevelWords<ChangeLevel> = (_level, _prefabId, board) => {

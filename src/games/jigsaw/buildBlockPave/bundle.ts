@@ -8,7 +8,7 @@ export default gameBundle({
   folder: 'buildBlockPave',
   levels,
   level: buildBlockPaveLevel,
-  tips: 'redone',
+  tips: true,
   texts,
   words: startWord,
 });

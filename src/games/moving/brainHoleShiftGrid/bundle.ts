@@ -9,6 +9,6 @@ export default gameBundle({
   levels,
   level: shiftGridLevel,
   texts,
-  tips: 'redone',
+  tips: true,
   words: shiftGridWords,
 });

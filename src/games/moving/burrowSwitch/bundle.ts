@@ -8,7 +8,7 @@ export default gameBundle({
   folder: 'burrowSwitch',
   levels,
   level: burrowLevel,
-  tips: true,
+  tips: 'lasting',
   texts,
   words: burrowWords,
   more: { prefab: burrowPrefabs },

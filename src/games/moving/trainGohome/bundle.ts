@@ -10,5 +10,5 @@ export default gameBundle({
   levels,
   level: trainLevel,
   texts: (level) => ({ successTip: praise[level - 1] }),
-  tips: 'redone',
+  tips: true,
 });

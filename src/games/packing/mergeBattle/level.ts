@@ -113,4 +113,4 @@ export function mergeBattleLevel({ rows, enemy, king: own, solution }: SolvedFie
 
 /** Leg by leg: one line would hide where the finger begins and where it turns back. */
 export const chainTip = (level: Node, { solution }: SolvedField): Node =>
-  stepsPicture(level, 'drag' in solution[0] ? strokeSteps(solution[0].drag) : stepsOf(solution), true);
+  stepsPicture(level, 'drag' in solution[0] ? strokeSteps(solution[0].drag) : stepsOf(solution));

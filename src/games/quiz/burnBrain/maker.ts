@@ -24,9 +24,9 @@ const rubLevel = 30;
 const frailLevels = [36, 37, 44, 52, 59, 67, 74, 82, 89, 97, 104, 112, 119, 127, 134, 142];
 /**
  * A festival borrows these levels for players who haven't met the game: each is as easy as the one beside it, which brought
- * the same thing.
+ * the same thing. They also end this list, so they climb.
  */
-const firstMeetings: Record<number, number | undefined> = { 141: 2, 142: 3, 143: 4, 144: 5, 145: 7 };
+const firstMeetings: Record<number, number | undefined> = { 141: 2, 142: 3, 143: 4, 144: 24, 145: 66 };
 /** Where the follower has a rule of its own for a lost track. */
 const followerLevels = [16, 25, 26, 32, 76, 91, 96];
 

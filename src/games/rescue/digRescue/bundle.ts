@@ -9,5 +9,5 @@ export default gameBundle({
   levels,
   level: digRescueLevel,
   texts,
-  tips: true,
+  tips: 'lasting',
 });

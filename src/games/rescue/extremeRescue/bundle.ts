@@ -8,6 +8,6 @@ export default gameBundle({
   folder: 'rescue',
   levels,
   level: rescueLevel,
-  tips: 'redone',
+  tips: true,
   texts,
 });

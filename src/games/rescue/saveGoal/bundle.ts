@@ -7,5 +7,5 @@ export default gameBundle({
   folder: 'saveGoal',
   levels,
   level: saveGoalLevel,
-  tips: 'redone',
+  tips: true,
 });

@@ -8,7 +8,7 @@ export default gameBundle({
   folder: 'circlePuzzle',
   levels,
   level: circleLevel,
-  tips: true,
+  tips: 'lasting',
   texts,
   words: circleWords,
 });

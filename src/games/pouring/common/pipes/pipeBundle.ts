@@ -34,7 +34,7 @@ export function pipeBundle(folder: string, levels: unknown, texts: LevelWords<Pi
       if ('groups' in data) return plugTip(level, data, solution, words);
       // The start key lies outside the picture.
       const strokes = solution.filter((move) => move !== startWord);
-      return tipPicture(level, strokes, words, true);
+      return tipPicture(level, strokes, words);
     },
     words,
     res: {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { touch } from '../../../../../tests/inGame';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { type Node, stage } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
@@ -98,6 +99,24 @@ test.each<[string, Solution, boolean]>([
   play(['0>5', '1>6', { wait: 2 }, ...solution]);
   const logic = ScrewHistory.funnyScrewGameLogic;
   logic.countDown!.timeCount = -1;
+  stage.run(3);
+  expect([LevelOutcome.isDecided, logic.isGameOver]).toEqual([true, wins]);
+});
+
+test.each([
+  ['comes too late', 0, false],
+  ['counts if time was bought meanwhile', 60, true],
+])('a screw that is moved after the time, while another still breaks, %s', (_, seconds, wins) => {
+  play(['2>5', '3>6', { wait: 2 }], { breakable: 0 });
+  const logic = ScrewHistory.funnyScrewGameLogic;
+  const tap = (...places: number[]) => {
+    for (const place of places) touch(ScrewHistory.holeList[place]);
+  };
+  tap(0, 0, 0, 0, 0, 0);
+  logic.countDown!.timeCount = -1;
+  stage.step();
+  logic.countDown!.addTime(seconds);
+  tap(1, 7);
   stage.run(3);
   expect([LevelOutcome.isDecided, logic.isGameOver]).toEqual([true, wins]);
 });

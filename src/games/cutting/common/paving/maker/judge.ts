@@ -144,6 +144,27 @@ export function carelessWins(game: Game, level: PavingLevel, cuts: readonly Cut[
   return wins;
 }
 
+/** Whether some of several cuts win without the others, perhaps because a walker that falls into a gap tumbles across it. */
+export const isWonByFewer = (game: Game, level: PavingLevel, cuts: readonly Cut[]): boolean => {
+  const misses = [0, -fingertip, fingertip, -fingertip / 2, fingertip / 2];
+  const moved = ([[ax, ay], [bx, by]]: Cut, first: number, last: number): Cut => [
+    [ax, ay + first],
+    [bx, by + last],
+  ];
+  return (
+    cuts.length > 1 &&
+    cuts.some((left) => {
+      const others = cuts.filter((cut) => cut !== left);
+      return misses.some((first) =>
+        misses.some((last) => {
+          const drawn = others.map((cut) => moved(cut, first, last));
+          return tryLevel(trial(game, level, strokes(drawn))).win === true;
+        }),
+      );
+    })
+  );
+};
+
 /** Whether cuts that are clearly off win as well. */
 export const isVague = (game: Game, level: PavingLevel, cuts: readonly Cut[], at?: number): boolean =>
   [-50, 50].some((far) => {

@@ -6,6 +6,7 @@ import { type WalkerName, walkerNames, walkerOf } from '../cast';
 import type { PavingLevel } from '../level';
 import type { CountryName } from '../look';
 import {
+  type Cut,
   course,
   crowd,
   type Draft,
@@ -18,7 +19,17 @@ import {
   type Wish,
   wings,
 } from './drafts';
-import { carelessWins, clockFor, fingertip, type Game, isFair, isRecalled, isVague, strokes } from './judge';
+import {
+  carelessWins,
+  clockFor,
+  fingertip,
+  type Game,
+  isFair,
+  isRecalled,
+  isVague,
+  isWonByFewer,
+  strokes,
+} from './judge';
 import { layers } from './layers';
 import { type Shape, shapes } from './pits';
 
@@ -135,6 +146,9 @@ const momentOf = ({ swing }: Pick<PavingLevel, 'swing'>) => swing && Math.abs(sw
 
 export type Made = PavingLevel & Solved;
 
+const cutsOf = ({ solution }: Made): Cut[] =>
+  solution!.flatMap((step) => (typeof step !== 'string' && 'drag' in step ? [step.drag as Cut] : []));
+
 const isLikeFirst = (game: Game, level: PavingLevel, [first]: readonly Made[]): boolean =>
   first !== undefined && isRecalled(game, level, first, momentOf(level));
 
@@ -173,6 +187,8 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
     const isLesson = isLikeFirst(game, made, earlier);
     if (isLesson && best) continue;
     if (!isFair(game, made, cuts, plan, at) || isVague(game, made, cuts, at)) continue;
+    // The hand shows the first of its cuts, and the rest must not be for nothing.
+    if (isGuided && isWonByFewer(game, made, cuts)) continue;
     if (!isLesson) found++;
     const least = (isLesson ? 100 : 0) + 2 * Math.max(0, latestThatWin(game, made, earlier) - 1);
     if (best && least >= best.faults) continue;
@@ -210,6 +226,7 @@ export function makeList(
       board.idea === nameOf(plan) &&
       Boolean(board.guide) === Boolean(plan.isGuided) &&
       (!plan.draw || board.draw === plan.draw) &&
+      !(plan.isGuided && isWonByFewer(game, board, cutsOf(board))) &&
       !isLikeFirst(game, board, earlier) &&
       latestThatWin(game, board, earlier) < 2;
     const board = keepOrMake(present, list[level - 1].prefabId, isGood, () => makePaving(game, level, plan, earlier));
