@@ -14,36 +14,29 @@ export default class TrunkCollectionRootLogic extends ToolRoot<Logic> {
   }
 
   onClickRevoke(): void {
-    this.sell('revoke', '无法撤回', (logic) => logic.isMoving || !logic.revokeStack.length);
+    this.sell('revoke', (logic) => (logic.isMoving || !logic.revokeStack.length) && '无法撤回');
   }
   onClickShuffle(): void {
-    const isVain = this.levelLogic && !this.levelLogic.isMapEmpty() && !this.levelLogic.canShuffleHelp();
-    this.sell(
-      'shuffleMap',
-      isVain ? '打乱也凑不成三个，用装箱吧' : '无法交换位置',
-      (logic) => logic.isMapEmpty() || logic.isMoveIn || !logic.canShuffleHelp(),
-    );
+    this.sell('shuffleMap', (logic) => {
+      if (logic.isMapEmpty() || logic.isMoveIn) return '无法交换位置';
+      return !logic.canShuffleHelp() && '打乱也凑不成三个，用装箱吧';
+    });
   }
   onClickPacking(): void {
     this.sell(
       'pack',
-      '无法装箱',
-      (logic) => logic.isMapEmpty() || logic.isBoxesFull() || logic.isMoveIn || logic.isMoving,
+      (logic) => (logic.isMapEmpty() || logic.isBoxesFull() || logic.isMoveIn || logic.isMoving) && '无法装箱',
     );
   }
   onClickUnlockBox(): void {
-    this.sell('unlockBox', '没有格子可以解锁', (logic) => !logic.hasLockBox());
+    this.sell('unlockBox', (logic) => !logic.hasLockBox() && '没有格子可以解锁');
   }
 
-  private sell(
-    tool: 'revoke' | 'shuffleMap' | 'pack' | 'unlockBox',
-    refusal: string,
-    isRefused: (logic: Logic) => boolean,
-  ): void {
+  private sell(tool: 'revoke' | 'shuffleMap' | 'pack' | 'unlockBox', refuse: (logic: Logic) => string | false): void {
     const logic = this.levelLogic;
     if (!logic) return;
     this.useTool({
-      refuse: () => isRefused(logic) && refusal,
+      refuse: () => refuse(logic),
       isReady: () =>
         tool === 'unlockBox' || !(logic.isMoving || logic.isSort || (logic.isMoveIn && !logic.isMapEmpty())),
       apply: () => logic[tool](),
