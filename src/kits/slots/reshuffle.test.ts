@@ -6,8 +6,9 @@ import { reshuffle } from './reshuffle';
 
 test('a long search goes on while the pieces jostle on a closed board, and finds the only order that wins', () => {
   startedWith({});
+  stage.seed(3);
   class Owner extends Component {}
-  const pieces = Array.from({ length: 24 }, (_, i) => i);
+  const pieces = Array.from({ length: 26 }, (_, i) => i);
   const board = node('board', {}, [component(Owner), ...pieces.map((i) => node(`piece${i}`))]);
   stage.root.add(board);
   let dealt: number[] | undefined;
