@@ -226,9 +226,10 @@ export function makeList(
       board.idea === nameOf(plan) &&
       Boolean(board.guide) === Boolean(plan.isGuided) &&
       (!plan.draw || board.draw === plan.draw) &&
-      !(plan.isGuided && isWonByFewer(game, board, cutsOf(board))) &&
-      !isLikeFirst(game, board, earlier) &&
-      latestThatWin(game, board, earlier) < 2;
+      // Where the hand shows the cuts, nobody needs to remember any.
+      (plan.isGuided
+        ? !isWonByFewer(game, board, cutsOf(board))
+        : !isLikeFirst(game, board, earlier) && latestThatWin(game, board, earlier) < 2);
     const board = keepOrMake(present, list[level - 1].prefabId, isGood, () => makePaving(game, level, plan, earlier));
     made.set(level, board);
     return board;
