@@ -259,6 +259,7 @@ function canyon(v: View): string {
   // It stands where a board lets one see it.
   const sunY = [300, 96].find((y) => !isBehind(side(v, 604), y, 190));
   const sun = (radius: number, fill: string, more = '') => (sunY ? disc(side(v, 604), sunY, radius, fill, more) : '');
+  const rock = mesa(v, 334, 740, 170, 176);
   return [
     fall('sky', '#FFB98C', '#FFDDB0', '#FFF3D6'),
     all(v, 'url(#sky)'),
@@ -266,8 +267,9 @@ function canyon(v: View): string {
     sun(76, '#FFF6D8'),
     cloud(v, 150, 290, 0.8, 0.65),
     cloud(v, 660, 420, 0.7, 0.7),
-    mesa(v, 334, 740, 170, 176),
-    mesa(v, 440, 740, 110, 112),
+    rock,
+    // The hill leaves a sliver of it, which looks like a rock only beside the larger one.
+    rock && mesa(v, 440, 740, 110, 112),
     hill(
       v,
       [
