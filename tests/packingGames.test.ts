@@ -70,6 +70,16 @@ describe.each([
     expect(told).toEqual([slotEveryStage ? `${reason}加位置` : '没有可增加位置了', '不能再交换位置了']);
   });
 
+  test('a fill that is pressed right after a tap counts the piece that is on its way', () => {
+    const { grid, root, tap } = begin(bundle, name, kind);
+    grid.boxes[0] = grid.columns[0][0].kind;
+    const before = grid.inRows().length;
+    tap(0, 0);
+    root.onClickSendBox();
+    for (let steps = 0; steps < 600 && !grid.curBoxIndex; steps++) stage.step();
+    expect([grid.curBoxIndex, before - grid.inRows().length, grid.slots.pieces]).toEqual([1, 3, []]);
+  });
+
   test('five misfits offer a revive, which opens the sixth slot; a sixth loses for good', () => {
     const { told, grid, root, tap } = begin(bundle, name, kind);
     const [revive, fail] = [vi.spyOn(MainUIUtils, 'showGameFailRevive'), vi.spyOn(MainUIUtils, 'showGameFail')];

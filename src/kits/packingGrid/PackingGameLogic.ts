@@ -51,6 +51,11 @@ export class PackingGameLogic extends Component {
     const { grid, field } = this;
     return !this.isGameOver && !!grid.wanted && !grid.slots.pieces.some((piece) => field.viewOf(piece).isMoving);
   }
+  /** The box takes pieces, and those that it gets from the slots are counted: none of them is still on the way there. */
+  get isRoomKnown(): boolean {
+    const { grid, field } = this;
+    return !!grid.wanted && !grid.slots.ofKind(grid.wanted).some((piece) => field.viewOf(piece).isMoving);
+  }
   /** What the label counts. */
   protected get remaining(): number {
     return this.grid.remaining;
