@@ -70,6 +70,21 @@ describe.each([
     expect(told).toEqual([slotEveryStage ? `${reason}加位置` : '没有可增加位置了', '不能再交换位置了']);
   });
 
+  test('a piece that is dragged goes, wherever the finger lets go of it', () => {
+    const { logic, grid } = begin(bundle, name, kind);
+    const [first, second] = [grid.columns[1][0], grid.columns[3][0]];
+    touch(logic.field.cellNode({ x: 0, y: 1 }), { x: 0, y: 0 }, { x: 150, y: -80 });
+    touch(logic.field.cellNode({ x: 0, y: 3 }), { x: 0, y: 0 }, { x: 20, y: 300 });
+    expect(grid.slots.pieces).toEqual([first, second]);
+    // A call comes in under the finger.
+    const { x, y } = logic.field.cellNode({ x: 0, y: 2 }).worldPlace;
+    stage.finger().down(x, y);
+    stage.step();
+    stage.finger().cancel();
+    stage.step();
+    expect(grid.slots.pieces).toHaveLength(2);
+  });
+
   test('a fill that is pressed right after a tap counts the piece that is on its way', () => {
     const { grid, root, tap } = begin(bundle, name, kind);
     grid.boxes[0] = grid.columns[0][0].kind;
