@@ -95,6 +95,15 @@ describe.each([
     expect([grid.curBoxIndex, before - grid.inRows().length, grid.slots.pieces]).toEqual([1, 3, []]);
   });
 
+  test('a double tap that ends a swap takes no piece', () => {
+    const { grid, root, tap } = begin(bundle, name, kind);
+    const pair = [grid.columns[0][0], grid.columns[1][0]];
+    root.onClickChangePos();
+    tap(0, 0);
+    for (let taps = 0; taps < 2; taps++) tap(0, 1);
+    expect([grid.columns[1][0], grid.columns[0][0], grid.slots.pieces]).toEqual([...pair, []]);
+  });
+
   test('five misfits offer a revive, which opens the sixth slot; a sixth loses for good', () => {
     const { told, grid, root, tap } = begin(bundle, name, kind);
     const [revive, fail] = [vi.spyOn(MainUIUtils, 'showGameFailRevive'), vi.spyOn(MainUIUtils, 'showGameFail')];

@@ -10,6 +10,7 @@ import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { playInTurn } from '../actors/playInTurn';
 import type { Cell } from '../grids/cells';
 import { notYet } from '../input/notYet';
+import { OneTap } from '../input/OneTap';
 import { EffectPool } from '../screen/EffectPool';
 import { beckon, hush, sayAt } from '../screen/refusal';
 import { dealLaid, dealWinnable, type PackingLevel } from './deal';
@@ -41,6 +42,8 @@ export class PackingGameLogic extends Component {
   private followingBox?: PackingBox;
   /** The cell chosen first in swap mode; −1 for none. */
   private lastTouchIndex = -1;
+  /** A double tap would choose one cell twice, which ends the swap, or tap the piece that has just come there. */
+  private readonly choices = new OneTap();
   /** Whom each finger came down on. */
   private readonly grabbed = new WeakMap<TouchEvent['press'], Piece>();
   private tempIndex = 0;
@@ -106,7 +109,8 @@ export class PackingGameLogic extends Component {
   touchMap(event: TouchEvent): void {
     hush(this.node.child('board')!);
     const cell = this.cellUnder(event);
-    if (!cell || this.isGameOver || event.interrupted) return;
+    if (!cell || this.isGameOver || event.interrupted || this.choices.tap(event)) return;
+    if (!this.isChangePos) this.choices.forget();
     PlaySoundMgr.playSound(this.settings.tapSound);
     const { location, press } = event;
     const grabbed = this.grabbed.get(press);
