@@ -44,7 +44,9 @@ const games: [Game, Keys][] = [
     { level: 3, undoes: true, shuffle: '打乱', bot: adviceBot(EliminateChainGameLogic, 0.5), vain: '加一格 加一格' },
   ],
   ['FlowerElimination', { level: 2, shuffle: 'btnShuffle', vain: 'btnClean' }],
-  ['FruitPackage', { vain: '加位置 加位置' }],
+  ...(['FruitPackage', 'ChickPackage', 'MovingBricks', 'SharkStrand', 'GetIntoCar'] as const).map(
+    (game): [Game, Keys] => [game, { vain: '加位置 加位置 交换 交换' }],
+  ),
   ['FullBall', { vain: '锤子 抖一抖 抖一抖' }],
   ['GSKH', { level: 4, undoes: true, shuffle: '洗牌' }],
   ['HotPotElimination', { level: 3, shuffle: '打乱', vain: '加一格 加一格 加一格' }],

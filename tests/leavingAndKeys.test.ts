@@ -269,3 +269,13 @@ test('a last stage that is skipped on the ladder is won once, whatever still fal
   expect(isShowing('GameWinNewUI', 'GameResultUI')).toEqual([true, false]);
   expect(StorageData.getLastChallengeLevel()).toBe(step + 1);
 });
+
+test('a level that the ladder draws is won, and its endless game stays where the player is', () => {
+  StorageData.levelMsgMap[staged] = [true, true, true];
+  StorageData.getCurrPlayerData().levelLoopMap[staged] = 3;
+  enter(staged);
+  Object.assign(GamingData, { curGameLevel: 9, curGamePro: 2, curGameMoudle: GameMoudle.Challenge });
+  LevelRoot.inst.levelNode!.get(Stages)!.curSubLevel = 2;
+  App.inst.dispatchEventWith(EventDef.SubGameOver);
+  expect([StorageData.getGameTypeCurLevel(staged), StorageData.levelMsgMap[staged]?.[9]]).toEqual([3, true]);
+});

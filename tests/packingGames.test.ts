@@ -70,6 +70,40 @@ describe.each([
     expect(told).toEqual([slotEveryStage ? `${reason}加位置` : '没有可增加位置了', '不能再交换位置了']);
   });
 
+  test('a piece that is dragged goes, wherever the finger lets go of it', () => {
+    const { logic, grid } = begin(bundle, name, kind);
+    const [first, second] = [grid.columns[1][0], grid.columns[3][0]];
+    touch(logic.field.cellNode({ x: 0, y: 1 }), { x: 0, y: 0 }, { x: 150, y: -80 });
+    touch(logic.field.cellNode({ x: 0, y: 3 }), { x: 0, y: 0 }, { x: 20, y: 300 });
+    expect(grid.slots.pieces).toEqual([first, second]);
+    // A call comes in under the finger.
+    const { x, y } = logic.field.cellNode({ x: 0, y: 2 }).worldPlace;
+    stage.finger().down(x, y);
+    stage.step();
+    stage.finger().cancel();
+    stage.step();
+    expect(grid.slots.pieces).toHaveLength(2);
+  });
+
+  test('a fill that is pressed right after a tap counts the piece that is on its way', () => {
+    const { grid, root, tap } = begin(bundle, name, kind);
+    grid.boxes[0] = grid.columns[0][0].kind;
+    const before = grid.inRows().length;
+    tap(0, 0);
+    root.onClickSendBox();
+    for (let steps = 0; steps < 600 && !grid.curBoxIndex; steps++) stage.step();
+    expect([grid.curBoxIndex, before - grid.inRows().length, grid.slots.pieces]).toEqual([1, 3, []]);
+  });
+
+  test('a double tap that ends a swap takes no piece', () => {
+    const { grid, root, tap } = begin(bundle, name, kind);
+    const pair = [grid.columns[0][0], grid.columns[1][0]];
+    root.onClickChangePos();
+    tap(0, 0);
+    for (let taps = 0; taps < 2; taps++) tap(0, 1);
+    expect([grid.columns[1][0], grid.columns[0][0], grid.slots.pieces]).toEqual([...pair, []]);
+  });
+
   test('five misfits offer a revive, which opens the sixth slot; a sixth loses for good', () => {
     const { told, grid, root, tap } = begin(bundle, name, kind);
     const [revive, fail] = [vi.spyOn(MainUIUtils, 'showGameFailRevive'), vi.spyOn(MainUIUtils, 'showGameFail')];

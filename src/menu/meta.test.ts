@@ -123,6 +123,7 @@ test('a game that ends in a score takes the player a step up the ladder', () => 
   open('DailyChallengeUI');
   tap(part('DailyChallengeUI', 'btnChallenge'));
   stage.run(3);
+  ChallengeSystem.endGame();
   MainUIUtils.showChangeOver({ score: 10 });
   stage.run(3);
   tap(part('ChallengeResUI', 'btnOk'));

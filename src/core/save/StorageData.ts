@@ -163,9 +163,11 @@ class Storage {
   getGameTypeRanLevel(kind: GameTypeDef): number {
     return 1 + Math.floor(Math.random() * getLevelTotalCount(kind));
   }
-  setGameTypeLevelState(kind: GameTypeDef, level: number, state = true): void {
+  /** Unless it `leadsOn`, an endless game stays where the player is in it. */
+  setGameTypeLevelState(kind: GameTypeDef, level: number, state = true, leadsOn = true): void {
     const count = getLevelTotalCount(kind);
-    if (getGameLevelConfigJson(kind)?.isLoop) this.record.levelLoopMap[kind] = level + 1 > count ? 1 : level + 1;
+    if (leadsOn && getGameLevelConfigJson(kind)?.isLoop)
+      this.record.levelLoopMap[kind] = level + 1 > count ? 1 : level + 1;
     const states = (this.levelMsgMap[kind] ??= [false]);
     const index = Math.min(level, count);
     // Levels between that were never played are stored as null.

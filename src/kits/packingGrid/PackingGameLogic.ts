@@ -10,6 +10,7 @@ import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { playInTurn } from '../actors/playInTurn';
 import type { Cell } from '../grids/cells';
 import { notYet } from '../input/notYet';
+import { OneTap } from '../input/OneTap';
 import { EffectPool } from '../screen/EffectPool';
 import { beckon, hush, sayAt } from '../screen/refusal';
 import { dealLaid, dealWinnable, type PackingLevel } from './deal';
@@ -41,6 +42,10 @@ export class PackingGameLogic extends Component {
   private followingBox?: PackingBox;
   /** The cell chosen first in swap mode; −1 for none. */
   private lastTouchIndex = -1;
+  /** A double tap would choose one cell twice, which ends the swap, or tap the piece that has just come there. */
+  private readonly choices = new OneTap();
+  /** Whom each finger came down on. */
+  private readonly grabbed = new WeakMap<TouchEvent['press'], Piece>();
   private tempIndex = 0;
 
   get isUnlock(): boolean {
@@ -50,6 +55,11 @@ export class PackingGameLogic extends Component {
   get isReady(): boolean {
     const { grid, field } = this;
     return !this.isGameOver && !!grid.wanted && !grid.slots.pieces.some((piece) => field.viewOf(piece).isMoving);
+  }
+  /** The box takes pieces, and those that it gets from the slots are counted: none of them is still on the way there. */
+  get isRoomKnown(): boolean {
+    const { grid, field } = this;
+    return !!grid.wanted && !grid.slots.ofKind(grid.wanted).some((piece) => field.viewOf(piece).isMoving);
   }
   /** What the label counts. */
   protected get remaining(): number {
@@ -79,16 +89,32 @@ export class PackingGameLogic extends Component {
   }
 
   initTouchNode(): void {
-    this.field.mapNode.on('end', this.touchMap, this);
+    const { mapNode } = this.field;
+    mapNode.on('start', this.grab, this);
+    mapNode.on('end', this.touchMap, this);
+    // Many drag a piece up to its box.
+    mapNode.on('cancel', this.touchMap, this);
     const last = this.part('topRoot').children.at(-1)!.child('place')!;
     last.on('end', () => this.isUnlock || sayAt(this.node.child('board')!, last.worldPlace, '用“加位置”打开'), this);
   }
-  touchMap({ location }: TouchEvent): void {
+  private cellUnder({ startLocation }: TouchEvent): Cell | undefined {
+    return this.field.layout.cellAt(this.field.mapNode.toLocal(startLocation));
+  }
+  private grab(event: TouchEvent): void {
+    const cell = this.cellUnder(event);
+    const piece = cell && this.field.pieceAt(cell);
+    if (piece) this.grabbed.set(event.press, piece);
+  }
+  /** Wherever the finger is lifted, it means what it came down on. */
+  touchMap(event: TouchEvent): void {
     hush(this.node.child('board')!);
-    const cell = this.field.layout.cellAt(this.field.mapNode.toLocal(location));
-    if (!cell || this.isGameOver) return;
+    const cell = this.cellUnder(event);
+    if (!cell || this.isGameOver || event.interrupted || this.choices.tap(event)) return;
+    if (!this.isChangePos) this.choices.forget();
     PlaySoundMgr.playSound(this.settings.tapSound);
-    const piece = this.field.pieceAt(cell);
+    const { location, press } = event;
+    const grabbed = this.grabbed.get(press);
+    const piece = grabbed && this.grid.cellOf(grabbed) && grabbed;
     if (this.isChangePos) this.showSelect(cell);
     else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
     else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);

@@ -42,7 +42,10 @@ export abstract class PackingRootLogic extends ToolRoot<PackingGameLogic> {
     });
   }
   onClickSendBox(): void {
-    const isReady = () => !!this.levelLogic?.grid.isBoxInPlace;
+    const { levelLogic } = this;
+    const wasFull = levelLogic?.grid.isBoxFull;
+    // Who presses at a full box hears so. Else those who were tapped for this one get in first.
+    const isReady = () => !!levelLogic && (levelLogic.isRoomKnown || (!!wasFull && levelLogic.grid.isBoxFull));
     this.sell('装满', { isReady, apply: () => this.levelLogic?.clickSendBox() });
   }
 

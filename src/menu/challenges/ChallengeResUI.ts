@@ -1,9 +1,7 @@
 import { tone, white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
 import { face, key, page } from '../../art/ui/pieces';
-import { GameMoudle, GamingData } from '../../core/app/GamingData';
 import { ResSystem } from '../../core/loading/ResMgr';
-import { StorageData } from '../../core/save/StorageData';
 import { TimeSystem } from '../../core/services/TimeSystem';
 import { BaseUI } from '../../core/windows/BaseUI';
 import { UIClass } from '../../core/windows/DecorateFunction';
@@ -85,22 +83,16 @@ export class ChallengeResUI extends BaseUI<typeof content> {
 
   override onShown(): void {
     const score = Math.floor(Number(this.data.score)) || 0;
-    const { isLadder } = this;
-    this.pages.ladder = this.ui.btnOk.pages.ladder = isLadder ? 1 : 0;
-    if (isLadder) StorageData.climb();
+    this.pages.ladder = this.ui.btnOk.pages.ladder = ChallengeSystem.isLadder ? 1 : 0;
     this.showRank(score);
     this.showFireworks();
     this.countUp(score);
     this.showBeaten(score);
     if (score > 0) ChallengeSystem.gainScores(score);
   }
-  /** The daily ladder draws this game too. There a result is a win, and leads on. */
-  private get isLadder(): boolean {
-    return GamingData.curGameMoudle === GameMoudle.Challenge;
-  }
   private leave(): void {
     this.hide();
-    if (this.isLadder) {
+    if (ChallengeSystem.isLadder) {
       UIWind.show(UI.DailyChallengeUI, { isShowing: true });
       return;
     }

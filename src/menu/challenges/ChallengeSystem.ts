@@ -1,4 +1,5 @@
 import { EventDef } from '../../core/app/EventDef';
+import { GameMoudle, GamingData } from '../../core/app/GamingData';
 import { QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { MergeTenCfg } from '../../core/save/MergeTenCfg';
 import { StorageData } from '../../core/save/StorageData';
@@ -76,6 +77,14 @@ class Challenge {
     this.buffTime = TimeSystem.getServerTime() + MergeTenCfg.config.buffCool;
     CommonTipSystem.showCommonTip('6小时畅玩每日挑战');
     QuonEventDispatcher.dispatchEventWith(EventDef.UpdateMtTime);
+  }
+  /** The daily ladder draws the make-ten game too. There every result is a win, and leads on. */
+  get isLadder(): boolean {
+    return GamingData.curGameMoudle === GameMoudle.Challenge;
+  }
+  /** A game is over, and its result on the way: who closes the program before it shows has climbed all the same. */
+  endGame(): void {
+    if (this.isLadder) StorageData.climb();
   }
   gainScores(score: number): void {
     if (!(score > 0)) return;

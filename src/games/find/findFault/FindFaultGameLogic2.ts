@@ -16,8 +16,9 @@ export class FindFaultGameLogic2 extends PictureFaultLogic {
     PlaySoundMgr.playMusic('kongbubgm');
   }
 
-  override clickGrid({ currentTarget: spot }: TouchEvent): void {
-    this.findSpot(spot, () => {
+  override clickGrid(event: TouchEvent): void {
+    const { currentTarget: spot } = event;
+    this.findSpot(event, () => {
       PlaySoundMgr.playSound('tanchutishi');
       this.dialogNode.child(spot.name)!.get(ShowDialog)!.showNode();
       this.updateLevelTitle();

@@ -245,6 +245,7 @@ export class MergeTenGameLogic extends GameLogicBase {
     }
     if (this.isClosing) return;
     this.isClosing = true;
+    ChallengeSystem.endGame();
     // Who left now would lose what the game was worth.
     BlockTouchUI.showUI();
     this.node.child('dark')!.active = true;

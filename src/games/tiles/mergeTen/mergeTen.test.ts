@@ -123,7 +123,8 @@ test.each<[string, (logic: MergeTenGameLogic) => void]>([
   GamingData.curGameMoudle = GameMoudle.Challenge;
   const player = StorageData.playerData;
   end(logic);
-  expect(logic.loop).toBe(false);
+  // Who closes the program before the result has climbed, too.
+  expect([logic.loop, UIWind.get(UI.ChallengeResUI)?.isShowing, player.lastChallengeLevel]).toEqual([false, false, 2]);
   stage.run(4);
   expect([UIWind.get(UI.ChallengeResUI)?.isShowing, player.lastChallengeLevel]).toEqual([true, 2]);
   stage.run(6);

@@ -1,7 +1,8 @@
 import { GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Label, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { Label, type Node, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { GameLogicBase, GameLogicState } from '../../../../flow/rules/GameLogicBase';
+import { OneTap } from '../../../../kits/input/OneTap';
 import { refuseAt } from '../../../../kits/screen/refusal';
 import { Onlooker } from './Onlooker';
 
@@ -25,6 +26,7 @@ export class FindFaultGameLogic extends GameLogicBase {
   wrongNode!: Node;
   gridNode!: Node;
   private onlooker?: Onlooker;
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     super.onLoad();
@@ -68,10 +70,11 @@ export class FindFaultGameLogic extends GameLogicBase {
     for (const cell of this.gridNode.children) cell.off('start', this.clickGrid, this);
   }
 
-  clickGrid({ currentTarget: cell, location }: TouchEvent): void {
+  clickGrid(event: TouchEvent): void {
     if (this.isGameOver) return;
+    const { currentTarget: cell } = event;
     if (!cell.children.length) {
-      this.miss(location);
+      this.miss(event);
       return;
     }
     const [right, wrong, mark] = cell.children;
@@ -81,7 +84,7 @@ export class FindFaultGameLogic extends GameLogicBase {
       .call(() => this.updateLevelTitle())
       .then(tween(right).to(0.5, { scale: 1.3 }).to(0.1, { scale: 1 }))
       .start();
-    this.find(cell, 1);
+    this.find(event, 1);
   }
 
   updateLevelTitle(): void {
@@ -96,7 +99,9 @@ export class FindFaultGameLogic extends GameLogicBase {
   }
 
   /** Counts a cell, which from now on feels no finger. */
-  protected find(cell: Node, winDelay: number): void {
+  protected find(event: TouchEvent, winDelay: number): void {
+    const { currentTarget: cell } = event;
+    this.taps.tap(event);
     cell.off('start', this.clickGrid, this);
     PlaySoundMgr.playSound('dui');
     this.onlooker?.seeFind(cell);
@@ -104,9 +109,10 @@ export class FindFaultGameLogic extends GameLogicBase {
     if (this.currRightNum >= this.wrongNum) this.finish(true, winDelay);
   }
 
-  /** The finger gets a cross; so does the count of what is left. */
-  protected miss(finger: Point): void {
-    refuseAt(this.node, finger);
+  /** The finger gets a cross; so does the count of what is left. Who taps twice has found or missed once. */
+  protected miss(event: TouchEvent): void {
+    if (this.taps.tap(event)) return;
+    refuseAt(this.node, event.location);
     PlaySoundMgr.playSound('cuo');
     this.currWrongNum--;
     this.updateWrong();

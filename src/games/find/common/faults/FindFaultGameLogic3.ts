@@ -6,10 +6,11 @@ export class FindFaultGameLogic3 extends PictureFaultLogic {
   title = '';
   clickNodeArr: Node[] = [];
 
-  override clickGrid({ currentTarget: spot }: TouchEvent): void {
+  override clickGrid(event: TouchEvent): void {
+    const { currentTarget: spot } = event;
     if (this.clickNodeArr.includes(spot)) return;
     this.clickNodeArr.push(spot);
-    this.findSpot(spot);
+    this.findSpot(event);
     this.updateLevelTitle();
   }
 

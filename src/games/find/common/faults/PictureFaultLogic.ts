@@ -10,13 +10,13 @@ export abstract class PictureFaultLogic extends FindFaultGameLogic {
     this.levelNode.on('start', this.clickLevelNode, this);
   }
 
-  clickLevelNode({ location }: TouchEvent): void {
-    if (!this.isGameOver) this.miss(location);
+  clickLevelNode(event: TouchEvent): void {
+    if (!this.isGameOver) this.miss(event);
   }
 
   /** Counts the spot and lets its mark grow. */
-  protected findSpot(spot: Node, whenMarked = () => {}): void {
-    tween(spot.children[0]).to(0.25, { scale: 1 }).call(whenMarked).start();
-    this.find(spot, 1.5);
+  protected findSpot(event: TouchEvent, whenMarked = () => {}): void {
+    tween(event.currentTarget.children[0]).to(0.25, { scale: 1 }).call(whenMarked).start();
+    this.find(event, 1.5);
   }
 }

@@ -1,0 +1,28 @@
+import type { Point, TouchEvent } from '../../engine';
+import { distance } from '../../engine/geometry';
+import { TapCounter } from './TapCounter';
+
+/** So far apart fingertips come down that are meant for one spot. */
+const spot = 40;
+
+/**
+ * A double tap is one tap wherever the second half would cost something that can't be had back, such as a miss or the only
+ * use of a key.
+ */
+export class OneTap {
+  private readonly taps = new TapCounter('fromFirst');
+  private place?: Point;
+
+  /** Counts a tap, at its start or its end, and answers whether it belongs to the one before it. */
+  tap(event: Pick<TouchEvent, 'press' | 'startLocation'>): boolean {
+    const { startLocation } = event;
+    if (!this.place || distance(startLocation, this.place) > spot) this.taps.forget();
+    const isSecond = this.taps.tap(event);
+    if (!isSecond) this.place = startLocation;
+    return isSecond;
+  }
+  /** For taps that may come as quickly as they like. */
+  forget(): void {
+    this.taps.forget();
+  }
+}
