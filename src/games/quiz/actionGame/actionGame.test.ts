@@ -16,6 +16,7 @@ const cases: [name: string, level: number, Solution, win: boolean | undefined][]
   ['the sun thrown downwards', 2, [drag(210, 390, 200, -600)], true],
   ['the tree bent once', 3, [drag(80, -50, 300, -50)], undefined],
   ['a tap on the wool of the right sheep', 4, [tap(-60, -370)], false],
+  ['the tree rubbed beside where it is held', 3, [drag(80, -50, 230, -50, 170, -50, 230, -50, 170, -50)], true],
   ['wool moved a little', 4, [drag(-60, -370, -50, -370)], undefined],
   ['a shorn sheep that is thin', 4, [drag(130, 230, -150, 400), tap(150, 230)], false],
   ['only the burning candles', 5, enter(7), false],
