@@ -11,6 +11,7 @@ import { drag, enter, levels, tap } from './levels';
 const cases: [name: string, level: number, Solution, win: boolean | undefined][] = [
   ['a rock for the mouse', 1, [drag(220, -420, -240, -30)], undefined],
   ['balloons for the mouse', 1, [drag(200, 380, -240, -30)], undefined],
+  ['balloons whose strings reach the head of the pig', 1, [drag(200, 380, 215, 230)], true],
   ['the sun moved within the sky', 2, [drag(210, 390, 0, 300)], undefined],
   ['the sun sets behind the hills', 2, [drag(210, 390, 100, -220)], true],
   ['the sun thrown downwards', 2, [drag(210, 390, 200, -600)], true],
