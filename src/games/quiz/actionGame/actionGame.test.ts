@@ -19,6 +19,8 @@ const cases: [name: string, level: number, Solution, win: boolean | undefined][]
   ['a tap on the wool of the right sheep', 4, [tap(-60, -370)], false],
   ['the tree rubbed beside where it is held', 3, [drag(80, -50, 230, -50, 170, -50, 230, -50, 170, -50)], true],
   ['wool moved a little', 4, [drag(-60, -370, -50, -370)], undefined],
+  ['the right sheep, half out of its wool', 4, [drag(-60, -370, 30, -350), tap(-130, -350)], undefined],
+  ['the right sheep, all in its wool', 4, [tap(62, -311)], false],
   ['a shorn sheep that is thin', 4, [drag(130, 230, -150, 400), tap(150, 230)], false],
   ['only the burning candles', 5, enter(7), false],
   ['one candle too many', 5, enter(11), false],

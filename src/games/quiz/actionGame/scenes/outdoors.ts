@@ -134,7 +134,7 @@ export function appleTree() {
 }
 
 export function flock() {
-  const { bubble, closes } = voice(-210, 330, '可别被外表骗了哦');
+  const { bubble, say, closes } = voice(-210, 330, '可别被外表骗了哦');
   const hero = actor(farmer, { x: -230, y: 110, scale: 1.6 });
   const sheep = (x: number, y: number, girth: number, fleece: number) => {
     const sheepBox = node('box', {}, [outline(60, 60)]);
@@ -152,7 +152,7 @@ export function flock() {
     ]);
   };
   return node('flock', {}, [
-    component(AG4GameLogic, delays),
+    component(AG4GameLogic, { ...delays, say }),
     backdrop(landPicture('meadow', 1)),
     tallOnly(
       [-300, -170, 20, 300].map((x, i) =>
