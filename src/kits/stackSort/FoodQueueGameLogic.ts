@@ -3,6 +3,7 @@ import { EventDef } from '../../core/app/EventDef';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { assign, ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { flyIn } from '../moving/flyIn';
+import { sayWish } from '../screen/nudge';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land, refuse } from './motions';
@@ -56,7 +57,10 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     this.clickInput = this.node.child('clickInput')!;
     this.tipLabel = this.node.child('tipLabel')!;
     this.numNode = this.node.child('numNode');
-    for (const holder of this.foodContainer.children) this.listenTo(holder, 'start', this.onTouchFoodConatiner);
+    for (const holder of this.foodContainer.children) {
+      this.listenTo(holder, 'start', this.onTouchFoodConatiner);
+      this.listenTo(holder, 'cancel', this.onDragOff);
+    }
     for (const stack of this.foodLayout.children) layoutOf(stack).layout();
     this.updateLayout();
     this.showNum();
@@ -90,6 +94,13 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
       this.moveBack(this.moveNodeArr);
       this.scheduleOnce(this.endRefusal, 0.3);
     } else this.moveNode();
+  }
+
+  /** Who drags what the touch has lifted to another stack learns that a tap sends it there. */
+  private onDragOff({ location, interrupted }: TouchEvent): void {
+    if (interrupted || !this.lastContainer || this.currContainer) return;
+    const holder = this.foodContainer.children.find((one) => one.active && one.holds(location));
+    if (holder && holder.name !== this.lastContainer.name) sayWish(holder, '点一下');
   }
 
   /** Why the lifted run can't go there. */

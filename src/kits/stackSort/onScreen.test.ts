@@ -5,6 +5,7 @@ import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
 import { GamingData } from '../../core/app/GamingData';
 import { component, Figure, Label, node, Sprite, stage } from '../../engine';
+import { LevelRoot, levelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { FoodQueueGameLogic2 } from './FoodQueueGameLogic2';
 import { grillFoods } from './looks/foods';
@@ -96,6 +97,19 @@ test('taps during a move are dropped, so that a stack which it finishes is never
   stage.run(15);
   expect(stacks()).toEqual(['1', '222', '11', '']);
   expect(logic.lastContainer).toBeUndefined();
+});
+
+test('who drags from stack to stack is told to tap, and then does', () => {
+  stage.root.add(levelRoot(node('Bg')));
+  begin(3, [1, 2], [2], []);
+  const [from, to] = logic.foodContainer.children.map(({ worldPlace }) => worldPlace);
+  const finger = stage.finger().down(from.x, from.y + 60);
+  finger.move(to.x, to.y + 60).up();
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
+  tap(1);
+  stage.run(5);
+  expect(stacks()).toEqual(['1', '22', '']);
 });
 
 test('a stack that is full of one kind becomes its display, and the last one wins', () => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Pen } from '../../../kits/pens/layout';
@@ -93,6 +94,18 @@ test.each<[string, ObserveLevel, Solution, string]>([
   ['nothing else moves while a pen does', pens(), [{ tap: [-100, 0] }, { tap: [130, -110] }], 'pen0 pen1'],
 ])('%s', (_, board, solution, end) => {
   expect(play(board, solution)).toBe(end);
+});
+
+test('who drags a thing off the pile is told to tap it', () => {
+  play(pile, []);
+  const { x, y } = LevelRoot.inst.levelNode!.all(OCObj)[1].node.worldPlace;
+  stage
+    .finger()
+    .down(x, y + 180)
+    .move(x + 150, y + 250)
+    .up();
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
 });
 
 test('a pen comes back however lightly it has touched', () => {

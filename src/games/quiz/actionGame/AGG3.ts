@@ -5,7 +5,7 @@ import { nudge } from '../../../kits/screen/nudge';
 import { report } from '../common/scenes/ReportedLogic';
 import { ActionGameGameLogic } from './ActionGameGameLogic';
 
-/** Degrees that the tree must lean for a shake to count, and the shakes that loosen its fruit. */
+/** Degrees that the tree must swing for a shake to count, and the shakes that loosen its fruit. */
 const lean = 3;
 const shakesNeeded = 4;
 
@@ -14,6 +14,9 @@ export class AGG3 extends ActionGameGameLogic {
   tree!: Node;
   fruit: readonly Node[] = [];
   floor = 0;
+  private angle = 0;
+  /** Its angle where the finger last turned back. */
+  private turn = 0;
   private side = 0;
   private shakes = 0;
 
@@ -23,12 +26,16 @@ export class AGG3 extends ActionGameGameLogic {
     for (const type of ['end', 'cancel'] as const) this.tree.on(type, this.letGo, this);
   }
 
-  private bend({ location, startLocation }: TouchEvent): void {
+  private bend({ delta }: TouchEvent): void {
     stopTweens(this.tree);
-    const angle = Math.max(-7, Math.min(7, (startLocation.x - location.x) / 9));
-    this.tree.angle = angle;
-    if (Math.abs(angle) < lean || Math.sign(angle) === this.side) return;
-    this.side = Math.sign(angle);
+    // It follows the finger back from wherever that turns, also from far beside the place where it came down.
+    this.angle = Math.max(-7, Math.min(7, this.angle - delta.x / 9));
+    this.tree.angle = this.angle;
+    const side = Math.sign(this.angle - this.turn);
+    const isSwing = side !== this.side && Math.abs(this.angle - this.turn) >= lean;
+    if (isSwing || side === this.side) this.turn = this.angle;
+    if (!isSwing) return;
+    this.side = side;
     PlaySoundMgr.playSound('xipai');
     for (const one of this.fruit)
       tween(one)
@@ -38,7 +45,7 @@ export class AGG3 extends ActionGameGameLogic {
     if (++this.shakes === shakesNeeded) this.drop();
   }
   private letGo(event?: TouchEvent): void {
-    this.side = 0;
+    this.angle = this.turn = this.side = 0;
     tween(this.tree).to(0.4, { angle: 0 }, ease.backOut).start();
     if (!event || !isTap(event)) return;
     // A tap on the tree or one of its apples shows that they hang loose.

@@ -7,6 +7,7 @@ import { isTap } from '../../../../kits/input/isTap';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { swing } from '../../../../kits/pens/motions';
 import { PenEventDef } from '../../../../kits/pens/PenEventDef';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { Outline } from '../../../../kits/shapes/outline';
 import { type LeaveRequest, OCEventDef } from './OCEventDef';
 
@@ -41,7 +42,11 @@ export class OCObj extends TouchBase {
 
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.isLeaved || event.interrupted || !(isTap(event) || this.outline.holds(event.location))) return;
+    if (this.isLeaved || event.interrupted) return;
+    if (!isTap(event) && !this.outline.holds(event.location)) {
+      sayWish(this.node, '点一下');
+      return;
+    }
     PlaySoundMgr.playSound('click');
     const request: LeaveRequest = {
       siblingIndex: this.node.parent!.children.indexOf(this.node),

@@ -68,11 +68,14 @@ export function birthday() {
 }
 
 export function hideAndSeek() {
-  const { bubble, say, closes } = voice(-250, 0, '咪咪，你在哪儿？');
+  const { bubble, say, closes, decoy } = voice(-250, 0, '咪咪，你在哪儿？');
   const hero = actor(girl, { x: -260, y: -270, scale: 1.9 }, 'sikao1');
   const wanted = actor(wholeCat, { x: 170, y: 226, scale: 1.4 });
   const sleeper = actor(wholeTiger, { x: 80, y: -310, scaleX: -2.6, scaleY: 2.6 });
-  const tail = pictureNode('tail', art.tail(), { x: 268, y: -270, anchor: [0, 0] }, [sway(6, 0.7)]);
+  const tail = pictureNode('tail', art.tail(), { x: 268, y: -270, anchor: [0, 0] }, [
+    sway(6, 0.7),
+    decoy('只有尾巴？\n身子藏哪儿去了？'),
+  ]);
   // Once the tiger is seen, its own tail is enough.
   const uncovered = () => {
     tail.active = false;

@@ -42,8 +42,11 @@ export function seesaw() {
   const light = actor(mouse, { x: -250, y: 18, scale: 1.3 }, 'daiji', [outline(130, 170, 70)]);
   const heavy = actor(pig, { x: 190, y: 18, scale: 2.4 }, 'daiji', [outline(90, 140, 70)]);
   const beam = node('beam', { y: -160 }, [pictureNode('plank', plank(660, 36)), light, heavy]);
-  const offer = () => [outline(110, 110), component(AGOffer, { dropped: (gift) => logic.take(gift) })];
+  const offer = () => component(AGOffer, { dropped: (gift) => logic.take(gift) });
+  const load = () => [outline(110, 110), offer()];
   const balloons = node('balloons', { x: 200, y: 380, size: [250, 300], anchor: [0.5, 0.58] }, [
+    // Down to the end of the strings, by which they are tied on.
+    outline(110, 185, -37),
     offer(),
     pictureNode('bunch', art.balloons()),
     sway(5, 1.2),
@@ -54,9 +57,9 @@ export function seesaw() {
     place('park'),
     pictureNode('fulcrum', fulcrum(160, 130), { y: -235 }),
     beam,
-    thing('cheese', cheese, 150, { x: -220, y: -420 }, offer()),
-    thing('melon', melon, 160, { y: -420 }, offer()),
-    thing('rock', rock, 170, { x: 220, y: -420 }, offer()),
+    thing('cheese', cheese, 150, { x: -220, y: -420 }, load()),
+    thing('melon', melon, 160, { y: -420 }, load()),
+    thing('rock', rock, 170, { x: 220, y: -420 }, load()),
     balloons,
     bubble,
     closes(light, '哈哈，现在我比较重！'),
@@ -131,7 +134,7 @@ export function appleTree() {
 }
 
 export function flock() {
-  const { bubble, closes } = voice(-210, 330, '可别被外表骗了哦');
+  const { bubble, say, closes } = voice(-210, 330, '可别被外表骗了哦');
   const hero = actor(farmer, { x: -230, y: 110, scale: 1.6 });
   const sheep = (x: number, y: number, girth: number, fleece: number) => {
     const sheepBox = node('box', {}, [outline(60, 60)]);
@@ -149,7 +152,7 @@ export function flock() {
     ]);
   };
   return node('flock', {}, [
-    component(AG4GameLogic, delays),
+    component(AG4GameLogic, { ...delays, say }),
     backdrop(landPicture('meadow', 1)),
     tallOnly(
       [-300, -170, 20, 300].map((x, i) =>
