@@ -14,7 +14,7 @@ const straight = ({ from, to }: Line, ...over: Spot[]) => [from, ...over, to];
 test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
   ['a rail home', { lines: [red] }, [straight(red)], true],
   ['a rail that ends short', { lines: [red] }, [[red.from, [0, 0]]], false],
-  ['a tap is a rail too', { lines: [red] }, [[red.from, red.from]], false],
+  ['a tap is no rail', { lines: [red] }, [[red.from, red.from]], undefined],
   ['a touch beside the station', { lines: [red] }, [[[-100, -200], red.to]], undefined],
   ['a station without a rail', { lines: [red, blue] }, [straight(red)], undefined],
   ['two at the crossing', { lines: [red, blue] }, [straight(red), straight(blue)], false],
