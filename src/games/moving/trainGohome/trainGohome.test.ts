@@ -45,6 +45,16 @@ test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
   expect(tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level, solution, seconds: 8 }).win).toBe(win);
 });
 
+test.each([
+  ['ends short', [0, 0], true],
+  ['leads home', red.to, false],
+] as const)('while others wait for theirs, a rail that %s', (_, end, isHopeless) => {
+  const level = trainLevel({ ground: 'meadow', lines: [red, blue] });
+  const solution = [{ drag: [red.from, end] }];
+  tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level: () => level, solution, seconds: 0.1 });
+  expect(Boolean(level.child('hopeless'))).toBe(isHopeless);
+});
+
 test('a rail that a window breaks off vanishes from the screen', () => {
   const level = trainLevel({ ground: 'meadow', lines: [red] });
   tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level: () => level, solution: [], seconds: 0.1 });
