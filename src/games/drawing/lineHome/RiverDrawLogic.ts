@@ -66,10 +66,12 @@ export class RiverDrawLogic extends DrawLogicBase {
   override onTouchEnd(event: TouchEvent): void {
     const { location } = event;
     if (!this.drawWays?.length) return;
-    if (isMereTap(event, this.stroke.points)) {
-      // A fingertip that has rolled leaves what one leaves that lay still: an open stroke without a point.
+    const [begin, ...drawn] = this.stroke.points;
+    if (isMereTap(event, drawn)) {
+      // A fingertip that has rolled, on the walker or elsewhere, leaves what one leaves that lay still: an open stroke
+      // without a point.
       (this.lineGraphicsCom as LookLine).takeBack();
-      this.onTouchStart({ ...event, location: event.startLocation });
+      this.onTouchStart({ ...event, location: begin });
       return;
     }
     const end = RiverGameLogic.checkTouchPosInTraps(this.lastPos, location) ? this.lastPos : location;
