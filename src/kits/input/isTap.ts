@@ -6,5 +6,12 @@ import { tremor } from '../../engine/units';
 export const isTap = ({ location, startLocation, interrupted }: TouchEvent): boolean =>
   !interrupted && distance(location, startLocation) <= tremor;
 
+/**
+ * Whether a finger that has drawn through these points, in whatever space, only tapped: one that comes back to where it
+ * began has drawn a stroke. Ask wherever the end of a stroke decides a level; a tap decides nothing.
+ */
+export const isMereTap = (event: TouchEvent, drawn: readonly Point[]): boolean =>
+  isTap(event) && drawn.every((point) => distance(point, drawn[0]) <= tremor);
+
 /** What a touch means: a tap the place where the finger came down before it rolled, a drag the one where it ended. */
 export const placeOf = (event: TouchEvent): Point => (isTap(event) ? event.startLocation : event.location);

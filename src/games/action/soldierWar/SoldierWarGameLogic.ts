@@ -4,6 +4,7 @@ import { distance, distanceToSegment } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { nudge } from '../../../kits/screen/nudge';
 import { SWGroundLogic } from './SWGroundLogic';
 import type { SWSoldierItemLogic } from './SWSoldierItemLogic';
 
@@ -56,7 +57,10 @@ export class SoldierWarGameLogic extends GameLogicBase {
   private onTouchStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.currRoadNode = undefined;
-    if (this.cellAt(event.location) !== this.lastGroundItemNode) return;
+    if (!this.isOnHero(event.location)) {
+      nudge(this.roleLogic.node, { y: 16 }, '拖一拖');
+      return;
+    }
     this.fingerPos = event.location;
     this.takeRoad();
     PlaySoundMgr.playSound('xuanzhong');
@@ -89,9 +93,27 @@ export class SoldierWarGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     if (this.currRoadNode) assign(this.currRoadNode, { width: 0, active: false });
     this.currRoadNode = undefined;
-    if (event.interrupted) return;
+    if (event.interrupted) {
+      this.wipe();
+      return;
+    }
     this.inputNode.active = true;
     this.walk();
+  }
+
+  /** Joined are only the camps where he has been: the next stroke begins where he stands. */
+  private wipe(): void {
+    const been = this.roleWlkIndex;
+    for (const road of this.roadNode.children.slice(been - 1)) assign(road, { width: 0, active: false });
+    this.currConnectGround.length = been;
+    this.currRoadIndex = been - 1;
+    this.lastGroundItemNode = this.currConnectGround[been - 1];
+  }
+
+  /** His head and hat rise above his own cell, but hide no other one. */
+  private isOnHero(world: Point): boolean {
+    const cell = this.cellAt(world);
+    return cell ? cell === this.lastGroundItemNode : this.roleLogic.node.holds(world);
   }
 
   private cellAt(world: Point): Node | undefined {

@@ -50,7 +50,8 @@ function soldier(
   const number = label(String(strength), 44, { color: white, cut: side.deep });
   const effect = (name: string, figure: FigureData) =>
     node(name, { y: 20, scale: 1.2, active: false }, [component(Figure, { data: figure })]);
-  return node(isRole ? 'role' : 'soldier', { x, y }, [
+  // The hero's box reaches up to the top of his hat.
+  return node(isRole ? 'role' : 'soldier', { x, y, size: isRole ? [100 * scale, 260 * scale] : undefined }, [
     component(SWSoldierItemLogic, {
       HPLabel: number,
       scaleNum: 0.004,

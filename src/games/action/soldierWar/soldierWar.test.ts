@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { soldierWarLevel } from './level';
@@ -45,6 +46,7 @@ test.each<[string, number[], Solution, boolean | undefined]>([
   ['a stronger one once touched stays next', [5, 7, 3], [draw(start, near, start, aside, far, near)], false],
   ['in two goes', [5, 3, 7], [draw(start, near), { wait: 2 }, draw(near, far)], true],
   ['a stroke during the fight', [5, 3, 7], [draw(start, near), draw(near, far)], undefined],
+  ['a stroke that begins at his hat', [5, 3, 7], [draw([0, -205], near, far)], true],
   ['a stroke that begins elsewhere', [5, 3, 7], [draw(near, far)], undefined],
 ])('%s', (_, strengths, solution, win) => {
   expect(play(strengths, solution).win).toBe(win);
@@ -53,6 +55,25 @@ test.each<[string, number[], Solution, boolean | undefined]>([
 test('a camp far behind another one is reached without the one between', () => {
   const { win, hero } = play([5, 9, 3], [draw(start, aside, far), { wait: 2 }]);
   expect([win, hero.hpNum, hero.roleSpine.playing()]).toEqual([undefined, 8, 'daiji']);
+});
+
+test('a stroke that a call breaks off joins nothing: the next one begins where the hero stands', () => {
+  const { hero } = play([5, 7, 3], []);
+  const move = (...way: Spot[]) => {
+    const [first, ...rest] = way.map(([x, y]) => hero.node.parent!.toWorld({ x, y }));
+    const finger = stage.finger().down(first.x, first.y);
+    for (const { x, y } of rest) {
+      finger.move(x, y);
+      stage.step();
+    }
+    return finger;
+  };
+  move(start, near);
+  stage.touches.interrupt();
+  stage.step();
+  move(start, aside, far, near).up();
+  stage.run(5);
+  expect(hero.hpNum).toBe(15);
 });
 
 test.each([

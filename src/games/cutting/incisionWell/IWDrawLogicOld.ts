@@ -1,9 +1,9 @@
 import { rectHolds } from '../../../engine/geometry';
-import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
+import { KitchenKnife } from '../common/kitchen/KitchenKnife';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 
 /** A cut counts while both its ends lie in the cutting area, which reaches beyond the board. */
-export class IWDrawLogicOld extends IncisionDrawLogicBase {
+export class IWDrawLogicOld extends KitchenKnife {
   protected override readonly hidesTipHand = false;
 
   override canCut(): boolean {

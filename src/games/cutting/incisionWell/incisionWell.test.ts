@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { gameBundle } from '../../../kits/gameBundle';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution, Spot } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
+import { IWDrawLogicOld } from './IWDrawLogicOld';
 import { weighingLevel } from './level';
 import { places } from './things';
 
@@ -18,8 +21,8 @@ const cut: Spot[] = [
 const quarter: Spot[] = [[-140, -236], places[0]];
 const rest: Spot[] = [[54, -236], places[1]];
 
-function weigh(need: number, solution: Solution) {
-  const levels = { 42001: { goods, need, offset: 0.5, unit: '元' } };
+function weigh(need: number, solution: Solution, guide?: Spot[][]) {
+  const levels = { 42001: { goods, need, offset: 0.5, unit: '元', guide } };
   startedWith(gameBundle({ folder: 'incisionWell', levels, level: weighingLevel }), 'incisionWell');
   enter(GameTypeDef.IncisionWell);
   return playOut({ root: LevelRoot.inst.levelNode!, solution, seconds: 0.5 }).win;
@@ -44,6 +47,16 @@ test.each<[string, number, Spot[][], boolean | undefined, number]>([
   const solution = ways.map((drag) => ({ drag }));
   expect(weigh(need, solution)).toBe(win);
   expect(IncisionWellGameLogic._inst.curTotalPrice).toBeCloseTo(shown);
+});
+
+test.each([
+  ['stops in the food says why it cuts nothing', [cut[0], goods[0].at], '从外面下刀，切穿才算', 0],
+  ['cuts it brings the second hand', cut, undefined, 1],
+] as const)('a stroke that %s', (_, drag, word, hands) => {
+  weigh(4, [{ drag }], [cut, quarter]);
+  const level = LevelRoot.inst.levelNode!;
+  expect(level.first(IWDrawLogicOld)!.node.child('remark')?.first(Label)?.text).toBe(word);
+  expect(level.all(GuideHand)).toHaveLength(hands);
 });
 
 test('what a second finger still lays on the scales changes nothing any more', () => {

@@ -4,6 +4,7 @@ import { type Point, type TouchEvent, tween } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
+import { isMereTap } from '../../../kits/input/isTap';
 import { pop } from '../common/joining/pieces';
 import { KingGameObject1 } from './KingGameObject1';
 import { type DrawPoint, KLEventDef, noGroup, TouchState } from './KLEventDef';
@@ -47,7 +48,7 @@ export class KingDrawLogic1 extends DrawLogicBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    this.addPoint(event.location, TouchState.TouchEnd);
+    this.addPoint(event.location, isMereTap(event, this.stroke.points) ? TouchState.Dropped : TouchState.TouchEnd);
   }
 
   override onInterrupt({ location }: TouchEvent): void {

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
+import { isTap } from '../../../kits/input/isTap';
 import { KingGameObject2 } from './KingGameObject2';
 import { type GridTouch, KLEventDef } from './KLEventDef';
 
@@ -17,7 +18,12 @@ export class KingDrawLogic2 extends DrawLogicBase {
   override onTouchMove({ location }: TouchEvent): void {
     for (const step of stepsBetween(this.fingerPos, location)) if (this.canTouch) this.ask(step);
   }
-  override onTouchEnd(): void {
+  override onTouchEnd(event: TouchEvent): void {
+    // The fingertip of a tap may roll over to the next point.
+    if (isTap(event) && this.path.points.length <= 2) {
+      this.onInterrupt();
+      return;
+    }
     this.stopDraw();
     if (!this.path.end()) return;
     this.closeTouch();

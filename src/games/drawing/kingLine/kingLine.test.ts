@@ -32,7 +32,7 @@ test.each<[string, Partial<PairsBoard>, Solution, boolean | undefined]>([
   ['a joined point is touched again', {}, [across, { tap: right }, both[1]], true],
   ['a second finger on another point', {}, [{ drag: [left, right], with: [top, top] }, both[1]], true],
   ['across the other line', {}, [across, { drag: [top, bottom] }], false],
-  ['a tap on a point', {}, [{ tap: left }], false],
+  ['a tap on a point', {}, [{ tap: left }], undefined],
   ['off the island', {}, [{ drag: round(360) }], false],
   ['a fast finger over another point', {}, [{ drag: round(150), for: 0.01 }], false],
   ['a fast finger over a bay', { shore: 'bay' }, [{ drag: [left, [-200, 400], [200, 400], right], for: 0.01 }], false],

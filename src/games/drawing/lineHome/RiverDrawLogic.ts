@@ -5,6 +5,7 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import type { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
+import { isMereTap } from '../../../kits/input/isTap';
 import { sayAt } from '../../../kits/screen/refusal';
 import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';
@@ -65,6 +66,14 @@ export class RiverDrawLogic extends DrawLogicBase {
   override onTouchEnd(event: TouchEvent): void {
     const { location } = event;
     if (!this.drawWays?.length) return;
+    const [begin, ...drawn] = this.stroke.points;
+    if (isMereTap(event, drawn)) {
+      // A fingertip that has rolled, on the walker or elsewhere, leaves what one leaves that lay still: an open stroke
+      // without a point.
+      (this.lineGraphicsCom as LookLine).takeBack();
+      this.onTouchStart({ ...event, location: begin });
+      return;
+    }
     const end = RiverGameLogic.checkTouchPosInTraps(this.lastPos, location) ? this.lastPos : location;
     this.stopDraw(() => {
       this.tempPos = this.node.toLocal(end);

@@ -36,11 +36,19 @@ const home: Spot[] = [
   [0, 200],
 ];
 
+/** The fingertip of a tap. */
+const rolling = (x: number, y: number): Spot[] => [
+  [x, y],
+  [x + 6, y],
+];
+
 const patrol = Array.from({ length: 20 }, (_, i): Spot => [-150, i % 2 ? 40 : 0]);
 
 const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
   ['a way home', alone, draw(home), true],
   ['a way that ends short of home', alone, draw([home[0], [0, 60]]), false],
+  ['taps on a walker and beside it', alone, draw(rolling(0, -300), rolling(200, 0)), undefined],
+  ['a way home after taps', alone, draw(rolling(0, -300), rolling(200, 0), home), true],
   ['a way through home and beyond', alone, draw([...home, [250, 0]]), false],
   ['somebody has no way yet', crossing, across.slice(0, 1), undefined],
   ['ways that cross', crossing, across, false],

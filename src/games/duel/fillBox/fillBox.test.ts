@@ -3,7 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
 import { CatchSDBox } from '../common/circleCat/CatchSDBox';
 import { HexGrid } from '../common/circleCat/hex';
@@ -80,12 +80,16 @@ test('random obstacles leave the runner and the holes alone, however many there 
 const map = ['.....', 'W.#.S', '..#..'];
 const { spots } = penLayout(map);
 const start = { tap: [150, -452] } as const;
+/** From the edge of the cell that closes the way to its neighbour. */
+const border = (spots[2][0] + spots[3][0]) / 2;
+const rolling: Spot[] = [-4, 4].map((x) => [border + x, spots[2][1]]);
 
 test.each([
   ['the way above the board is closed', map, 1, [{ tap: spots[2] }], true],
   ['it is left open', map, 1, [{ tap: spots[10] }], false],
   ['the start key needs no empty stock', map, 3, [{ tap: spots[2] }, start], true],
   ['taken cells cost nothing', map, 1, [{ tap: spots[7] }, { tap: spots[9] }, { tap: spots[2] }], true],
+  ['a fingertip that rolls over a border takes one', map, 2, [{ drag: rolling, for: 0.1 }], undefined],
   ['a drag ends with the stock', map, 1, [{ drag: [spots[0], spots[4]] }], false],
   ['one of two gets through', ['.....', 'W.#.S', '..#WS'], 1, [{ tap: spots[2] }], false],
 ] as const)('obstacles: %s', (_, rows, stock, solution, win) => {

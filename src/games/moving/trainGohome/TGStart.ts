@@ -2,6 +2,7 @@ import { tone } from '../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { label, node, type Point, PolygonCollider, type TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
+import { isMereTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import type { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
 import { keptPoints, RailCurve } from './railCurve';
@@ -50,7 +51,8 @@ export class TGStart extends TouchBase {
   }
   override onTouchEnd(touch: TouchEvent): void {
     super.onTouchEnd(touch);
-    if (touch.interrupted) {
+    // After the station itself come the finger's points.
+    if (touch.interrupted || isMereTap(touch, this.path.slice(1))) {
       this.path.length = 0;
       this.draw();
       this.graphicSprite.sprite.markDirty();

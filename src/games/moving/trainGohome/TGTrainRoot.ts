@@ -1,4 +1,5 @@
-import { Component, type Node, type Point } from '../../../engine';
+import { Component, type Node, type Point, PolygonCollider } from '../../../engine';
+import { polygonMeetsCircle } from '../../../engine/geometry';
 import { carSize } from './art';
 import type { TGTrain } from './TGTrain';
 import { TGUtils } from './TGUtils';
@@ -21,6 +22,12 @@ export class TGTrainRoot extends Component {
   }
   haveWay(): boolean {
     return !!this.way;
+  }
+  /** The rail ends where no car touches its terminal, whichever way it stands there. */
+  isAstray(): boolean {
+    const end = this.way?.points.at(-1);
+    const shed = this.terminal.get(PolygonCollider)!.worldShape().points;
+    return !!end && !polygonMeetsCircle(shed, end, Math.hypot(...carSize) / 2);
   }
   isStartCreate(): boolean {
     return !!this.cars;

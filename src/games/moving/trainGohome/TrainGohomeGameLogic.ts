@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Outcome } from '../../../flow/rules/LevelOutcome';
+import { askForRestart } from '../../../kits/screen/refusal';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { TGObscaleWay } from './TGObscaleWay';
 import { TGTrainRoot } from './TGTrainRoot';
@@ -17,7 +18,11 @@ export class TrainGohomeGameLogic extends PlainGameLogic {
 
   override onUpdateFrameLoop(dt: number): void {
     const roots = this.trainRoots;
-    if (!roots.every((root) => root.haveWay())) return;
+    if (!roots.every((root) => root.haveWay())) {
+      // Each station takes one rail, and the trains wait for all.
+      if (roots.some((root) => root.isAstray())) askForRestart(this.node, '铁轨没通到家');
+      return;
+    }
     if (!roots[0].isStartCreate()) PlaySoundMgr.playSound('汽车鸣笛');
     for (const root of roots) if (!root.isStartCreate()) root.startCreateTrain();
     for (const root of roots) root.onUpdate(dt);

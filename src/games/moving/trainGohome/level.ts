@@ -4,7 +4,8 @@ import { pig } from '../../../art/figures/cast/pig';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import type { Ground } from '../../../art/scenery/seasons';
 import { road } from '../../../art/things/vehicles';
-import { assign, component, MeshSprite, type Node, node, pictureNode, ref } from '../../../engine';
+import { assign, component, MeshSprite, type Node, node, PolygonCollider, pictureNode, ref } from '../../../engine';
+import { rectCorners } from '../../../engine/geometry';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import type { Spot } from '../../../kits/replay/solution';
 import { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
@@ -49,7 +50,8 @@ const passengers = [rabbit, bear, cat, pig];
 function station({ from: [x, y], cars }: Line, i: number): Node {
   const inwards = y > 0 ? -1 : 1;
   return node(`station${i}`, { x, y }, [
-    boxOutline(144, 144),
+    // The platform lies on the outer side.
+    component(PolygonCollider, { points: rectCorners({ x: x < 0 ? -114 : -72, y: -80, width: 186, height: 154 }) }),
     component(TGStart, {
       precision: 9,
       graphicSprite: ref(`../../rails/rail${i}`, GraphicSprite),
@@ -57,7 +59,6 @@ function station({ from: [x, y], cars }: Line, i: number): Node {
       trainCount: cars,
       fontColor: cars > 3 ? TGFontColor.红色 : TGFontColor.绿色,
     }),
-    // The platform lies on the outer side.
     pictureNode('picture', stationPicture(i), { scaleX: x < 0 ? -1 : 1 }),
     pictureNode('sign', carPicture(`engine ${i}`), { angle: 90 * inwards, scale: 1.45 }),
     pictureNode('num', numberPlate(), { x: x < 0 ? 60 : -60, y: -52 * inwards }),

@@ -14,7 +14,7 @@ const straight = ({ from, to }: Line, ...over: Spot[]) => [from, ...over, to];
 test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
   ['a rail home', { lines: [red] }, [straight(red)], true],
   ['a rail that ends short', { lines: [red] }, [[red.from, [0, 0]]], false],
-  ['a tap is a rail too', { lines: [red] }, [[red.from, red.from]], false],
+  ['a tap is no rail', { lines: [red] }, [[red.from, red.from]], undefined],
   ['a touch beside the station', { lines: [red] }, [[[-100, -200], red.to]], undefined],
   ['a station without a rail', { lines: [red, blue] }, [straight(red)], undefined],
   ['two at the crossing', { lines: [red, blue] }, [straight(red), straight(blue)], false],
@@ -43,6 +43,16 @@ test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
   const level = () => trainLevel({ ground: 'meadow', ...board });
   const solution = rails.map((drag) => ({ drag }));
   expect(tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level, solution, seconds: 8 }).win).toBe(win);
+});
+
+test.each([
+  ['ends short', [0, 0], true],
+  ['leads home', red.to, false],
+] as const)('while others wait for theirs, a rail that %s', (_, end, isHopeless) => {
+  const level = trainLevel({ ground: 'meadow', lines: [red, blue] });
+  const solution = [{ drag: [red.from, end] }];
+  tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level: () => level, solution, seconds: 0.1 });
+  expect(Boolean(level.child('hopeless'))).toBe(isHopeless);
 });
 
 test('a rail that a window breaks off vanishes from the screen', () => {

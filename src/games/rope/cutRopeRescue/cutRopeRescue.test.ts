@@ -221,7 +221,7 @@ describe('under the ceiling', () => {
     ['the prey has a start', chase, [drag([160, 300], [-260, 300])], true],
     ['the attacker is too near', chase, [drag([-260, 300], [160, 300])], false],
     ['a rope is missed, and there is no second stroke', chase, [drag([160, 300], [0, 300]), across], false],
-    ['a tap uses the stroke up', alone, [{ tap: [0, 300] }], false],
+    ['a tap uses no stroke up', alone, [{ tap: [0, 300] }], undefined],
     ['a rope under the last point', alone, [drag([-300, 300], [-20, 300])], true],
     ['a rope crossed twice', alone, [drag([-30, 300], [30, 300], [-30, 280])], true],
     ['into the spikes', { ...alone, gated: true }, [{ wait: 3 }, across], false],

@@ -10,5 +10,5 @@ export default {
   gameType: 120,
   icon: ['grape', '=rope', 'crossed-swords'],
   config: MoveRopeLevelConfigJson,
-  task: '移动绳子，先打数字小的',
+  task: '拖绳头，先打数字小的',
 };

@@ -25,9 +25,11 @@ import {
   PolygonCollider,
   pictureNode,
   ref,
+  stage,
   textWidth,
 } from '../../../../engine';
 import { onlooker } from '../../../../kits/actors/Onlooker';
+import { TexturePlusBase } from '../../../../kits/cutting/TexturePlusBase';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { scissorsPicture } from '../paving/look';
 import { foodPicture } from './foodArt';
@@ -66,16 +68,20 @@ export const cuttable = (
     more,
   ]);
 
-/** Shows a second gesture once the first cut is made. */
+/** Shows a second gesture once the food lies in two pieces: it hears of each stroke, also of one that cuts nothing. */
 export class GuideAfterCut extends Component {
   way: readonly Corner[] = [];
 
   override onEnable(): void {
     this.listenTo(App.inst, EventDef.StartIncision, this.show);
   }
+  /** Once all have heard of the stroke. */
   private show(): void {
-    this.node.add(guideHand(this.way));
-    App.inst.off(EventDef.StartIncision, this.show, this);
+    stage.defer(() => {
+      if (!this.on || this.node.all(TexturePlusBase).length < 2) return;
+      this.node.add(guideHand(this.way));
+      this.enabled = false;
+    });
   }
 }
 

@@ -4,6 +4,7 @@ import { placesOf } from '../../../../kits/drawing/StrokeRecorder';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { CellLayout, childUnder, indexUnder } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { isTap } from '../../../../kits/input/isTap';
 import { announce } from '../../common/turns/announce';
 import { AStarEventDef } from './AStarDef';
 
@@ -55,7 +56,8 @@ export class AStarBox extends FillBoxComOld {
   private paint(event: TouchEvent): void {
     if (!this.finger.leads(event) || !this.isListening) return;
     if (event.type === 'start') PlaySoundMgr.playSound('click');
-    else if (event.type !== 'move') return;
+    // A fingertip that rolls over a border has tapped one cell: the stock is just enough.
+    else if (event.type !== 'move' || isTap(event)) return;
     // The last obstacle in stock ends it, wherever the finger is by then.
     for (const place of placesOf(event))
       if (this.isListening) childUnder(this.node, place, 'first')?.get(AStarBoxNode)?.fill();

@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { Component, type Graphics, type Point, type TouchEvent } from '../../../../engine';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { isMereTap } from '../../../../kits/input/isTap';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 
 const touches = ['start', 'move', 'end', 'cancel'] as const;
@@ -22,11 +23,12 @@ export class RopeCutRescueDrawLogic extends Component {
 
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    if (event.interrupted) {
+    const isOver = event.type === 'end' || event.type === 'cancel';
+    if (isOver && (event.interrupted || isMereTap(event, this.posArr))) {
       this.graphics.clear();
       return;
     }
-    if (event.type === 'end' || event.type === 'cancel') {
+    if (isOver) {
       for (const type of touches) this.node.off(type, undefined, this);
       App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd, { posArr: this.posArr });
       return;

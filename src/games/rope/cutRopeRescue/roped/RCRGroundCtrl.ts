@@ -3,7 +3,9 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { hearWheel } from '../../../../engine/mouse';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
+import { isTap } from '../../../../kits/input/isTap';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
+import { nudge } from '../../../../kits/screen/nudge';
 
 export enum RCRGroundType {
   双指拉开,
@@ -70,7 +72,9 @@ export class RCRGroundCtrl extends Component {
     }
   }
   private onTouchEnd(event: TouchEvent): void {
-    this.finger.leads(event);
+    const leads = this.finger.leads(event);
+    if (leads && this.isDrag && this.canMove && !this.isMoved && isTap(event))
+      nudge(this.moveGround!.ground, { x: 16 * Math.sign(this.moveGround!.moveX) }, '拖一拖');
     if (this.touchPoses.delete(event.id)) this.dis = 0;
   }
 
