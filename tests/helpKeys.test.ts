@@ -64,7 +64,7 @@ const games: [Game, Keys][] = [
   ['SaveAnimals', { undoes: true, vain: '反转 反转' }],
   ['ScrewGroup', { vain: '加一格 加一格' }],
   ['ScrewJam', { vain: '加位置 加位置' }],
-  ['SeparateChanllenge', { undoes: true }],
+  ['SeparateChanllenge', { undoes: true, shuffle: '洗牌' }],
   ['ShoppingCartSort', { level: 2, shuffle: '打乱', vain: '减速 减速' }],
   ['ShoppingCartSort', { level: 3, shuffle: '打乱', idle: 4 }],
   ['TrunkCollection', { level: 3, undoes: true, shuffle: '打乱', vain: '解锁 解锁 解锁' }],
