@@ -55,7 +55,7 @@ const games: [Game, Keys][] = [
   ['MergingBalloon', { level: 2, shuffle: '打乱', vain: '凑齐 加格 加格' }],
   ['MergingBalloon', { level: 3, shuffle: '打乱' }],
   // A box that comes back keeps what it has traded, and a card that was turned stays open.
-  ['PackingElimination', { vain: '撤回 锤子 锤子' }],
+  ['PackingElimination', { level: 5, vain: '撤回 重排 锤子 锤子' }],
   ['SpiderCard', { vain: '撤回 解锁 解锁 明牌 明牌' }],
   ['PackMacarons', { undoes: true, vain: '加盒 加盒' }],
   ['PackMoneyBox', { vain: '解锁 解锁 交换 交换' }],
