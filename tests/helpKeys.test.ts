@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { GameLevelConfigJson } from '../src/core/catalogue/GameLevelConfig.json';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import { Figure, type Node, Sprite, stage } from '../src/engine';
@@ -146,3 +147,47 @@ test.each(games)('a key of %s %o that has nothing to do says so', async (game, k
   }
   expect([...words.values()]).toEqual([...words].map(() => 1));
 });
+
+/** Two runs of these never look alike: what is there keeps rolling, or the opponent draws his moves. */
+const restless: Game[] = ['AnimalsEliminate', 'ShoppingCartSort', 'CrazyCut', 'AIChallege'];
+/** Their fill still forgets the piece on its way. */
+const forgetful: Game[] = ['FruitPackage', 'ChickPackage', 'MovingBricks', 'SharkStrand', 'GetIntoCar'];
+/** All other games in stages; whoever adds one need not think of this test. */
+const staged = GameLevelConfigJson.flatMap(({ gameType, config: [first] }) => {
+  const game = GameTypeDef[gameType] as Game;
+  const isOwn = typeof first === 'object' && first.gameType === undefined;
+  return isOwn && first.arrayParam?.[1] && ![...restless, ...forgetful].includes(game) ? [game] : [];
+});
+
+test.each(staged)(
+  'a key of %s that is pressed right after a touch waits until all rests, or does nothing',
+  async (game) => {
+    const keys = games.find(([other]) => other === game)?.[1] ?? {};
+    /** What comes of four touches, and of a key so long after them. */
+    const outcome = async (key?: string, rest = 0) => {
+      const { played, solution, words, bot } = await enter(game, keys);
+      let [left, lifted] = [4, Number.POSITIVE_INFINITY];
+      playOut({
+        root: played,
+        solution,
+        words,
+        bot,
+        instead(move) {
+          if (!left) return undefined;
+          if (!--left) lifted = stage.now + ('tap' in move ? 100 : 350);
+          return 'tap' in move ? move : { ...move, for: 0.3 };
+        },
+        goal: { what: 'touches', least: 1, count: () => Number(stage.now > lifted) },
+      });
+      stage.run(rest);
+      if (key) touch(LevelRoot.inst.levelNode!.find(`btnGroup/${key}`)!);
+      stage.run(8 - rest);
+      return look(LevelRoot.inst.levelNode!.child('levelRoot')!);
+    };
+    const untouched = await outcome();
+    const group = LevelRoot.inst.levelNode!.child('btnGroup')!.children;
+    const tools = group.filter(({ active, name }) => active && name !== '答案' && name !== '提示');
+    for (const key of tools.map(({ name }) => name))
+      expect([untouched, await outcome(key, 3)], key).toContainEqual(await outcome(key));
+  },
+);
