@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { GameLevelConfigJson } from '../src/core/catalogue/GameLevelConfig.json';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import { Figure, type Node, Sprite, stage } from '../src/engine';
@@ -57,7 +58,7 @@ const games: [Game, Keys][] = [
   ['MergingBalloon', { level: 2, shuffle: '打乱', vain: '凑齐 加格 加格' }],
   ['MergingBalloon', { level: 3, shuffle: '打乱' }],
   // A box that comes back keeps what it has traded, and a card that was turned stays open.
-  ['PackingElimination', { vain: '撤回 锤子 锤子' }],
+  ['PackingElimination', { level: 5, vain: '撤回 重排 锤子 锤子' }],
   ['SpiderCard', { vain: '撤回 解锁 解锁 明牌 明牌' }],
   ['PackMacarons', { undoes: true, vain: '加盒 加盒' }],
   ['PackMoneyBox', { vain: '解锁 解锁 交换 交换' }],
@@ -66,7 +67,7 @@ const games: [Game, Keys][] = [
   ['SaveAnimals', { undoes: true, vain: '反转 反转' }],
   ['ScrewGroup', { vain: '加一格 加一格' }],
   ['ScrewJam', { vain: '加位置 加位置' }],
-  ['SeparateChanllenge', { undoes: true }],
+  ['SeparateChanllenge', { undoes: true, shuffle: '洗牌' }],
   ['ShoppingCartSort', { level: 2, shuffle: '打乱', vain: '减速 减速' }],
   ['ShoppingCartSort', { level: 3, shuffle: '打乱', idle: 4 }],
   ['TrunkCollection', { level: 3, undoes: true, shuffle: '打乱', vain: '解锁 解锁 解锁' }],
@@ -148,3 +149,47 @@ test.each(games)('a key of %s %o that has nothing to do says so', async (game, k
   }
   expect([...words.values()]).toEqual([...words].map(() => 1));
 });
+
+/** Two runs of these never look alike: what is there keeps rolling, or the opponent draws his moves. */
+const restless: Game[] = ['AnimalsEliminate', 'ShoppingCartSort', 'CrazyCut', 'AIChallege'];
+/** Their fill still forgets the piece on its way. */
+const forgetful: Game[] = ['FruitPackage', 'ChickPackage', 'MovingBricks', 'SharkStrand', 'GetIntoCar'];
+/** All other games in stages; whoever adds one need not think of this test. */
+const staged = GameLevelConfigJson.flatMap(({ gameType, config: [first] }) => {
+  const game = GameTypeDef[gameType] as Game;
+  const isOwn = typeof first === 'object' && first.gameType === undefined;
+  return isOwn && first.arrayParam?.[1] && ![...restless, ...forgetful].includes(game) ? [game] : [];
+});
+
+test.each(staged)(
+  'a key of %s that is pressed right after a touch waits until all rests, or does nothing',
+  async (game) => {
+    const keys = games.find(([other]) => other === game)?.[1] ?? {};
+    /** What comes of four touches, and of a key so long after them. */
+    const outcome = async (key?: string, rest = 0) => {
+      const { played, solution, words, bot } = await enter(game, keys);
+      let [left, lifted] = [4, Number.POSITIVE_INFINITY];
+      playOut({
+        root: played,
+        solution,
+        words,
+        bot,
+        instead(move) {
+          if (!left) return undefined;
+          if (!--left) lifted = stage.now + ('tap' in move ? 100 : 350);
+          return 'tap' in move ? move : { ...move, for: 0.3 };
+        },
+        goal: { what: 'touches', least: 1, count: () => Number(stage.now > lifted) },
+      });
+      stage.run(rest);
+      if (key) touch(LevelRoot.inst.levelNode!.find(`btnGroup/${key}`)!);
+      stage.run(8 - rest);
+      return look(LevelRoot.inst.levelNode!.child('levelRoot')!);
+    };
+    const untouched = await outcome();
+    const group = LevelRoot.inst.levelNode!.child('btnGroup')!.children;
+    const tools = group.filter(({ active, name }) => active && name !== '答案' && name !== '提示');
+    for (const key of tools.map(({ name }) => name))
+      expect([untouched, await outcome(key, 3)], key).toContainEqual(await outcome(key));
+  },
+);

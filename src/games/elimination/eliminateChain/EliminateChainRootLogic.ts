@@ -19,8 +19,12 @@ export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
   onClickShuffle(): void {
     this.useTool({
       refuse: () => {
-        if (!this.levelLogic?.chainsGroups.length) return '无法打乱';
-        return !this.levelLogic.canShuffleHelp() && '打乱也凑不成三个，先撤回或加一格吧';
+        const logic = this.levelLogic;
+        if (!logic?.chainsGroups.length) return '无法打乱';
+        if (logic.canShuffleHelp()) return;
+        // Only keys that would not refuse as well.
+        const others = [logic.revokeStack.length && '撤回', logic.hasLockedPanel() && '加一格'].filter(Boolean);
+        return `打乱也凑不成三个${others.length ? `，先${others.join('或')}吧` : ''}`;
       },
       apply: () => this.levelLogic?.shuffleAll(),
     });

@@ -51,6 +51,21 @@ test('a revive undoes the take that filled the row, even one that removed its ch
   expect(state()).toBe('22+ 1+ 0');
 });
 
+test('a shuffle that can’t help names only keys that can', () => {
+  const { root, tap, told } = play(['3', '012'], 5);
+  const advice = () => {
+    root.onClickShuffle();
+    return told.at(-1);
+  };
+  for (let i = 0; i < 2; i++) tap(1, 1);
+  expect(advice()).toBe('打乱也凑不成三个，先撤回或加一格吧');
+  root.onClickUnlock();
+  expect(advice()).toBe('打乱也凑不成三个，先撤回吧');
+  // The chain goes with its last link, and the undo with it.
+  tap(1, 1);
+  expect(advice()).toBe('打乱也凑不成三个');
+});
+
 test('a slot that opens before the landing avoids the loss', () => {
   const { root, tap } = play(['012'], 2);
   tap(0, 1);

@@ -28,7 +28,10 @@ export class PackingEliminationRootLogic extends ToolRoot<Logic> {
     );
   }
   onClickResort(): void {
-    this.offer('resortBoxItems', choosing);
+    this.offer(
+      'resortBoxItems',
+      (logic) => choosing(logic) || (logic.mapCom.inMapBoxes.length < 2 && '场上要有两个盒子才能重排'),
+    );
   }
 
   private offer(

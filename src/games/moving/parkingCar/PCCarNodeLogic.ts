@@ -1,7 +1,17 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { type Collider, Component, ease, type Point, PolygonCollider, stopTweens, tween } from '../../../engine';
+import {
+  type Collider,
+  Component,
+  ease,
+  type Point,
+  PolygonCollider,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { distanceToSegment } from '../../../engine/geometry';
+import { isLifted } from '../../../kits/input/isLifted';
 import { type CarHit, type ParkRoadConfig, PCEvent } from './PCGameConfigCom';
 
 /** A tap sends it along its road into its parking place. */
@@ -14,7 +24,7 @@ export class PCCarNodeLogic extends Component {
   private isDriving = false;
 
   override onLoad(): void {
-    this.node.on('end', this.onClickCar, this);
+    for (const type of ['end', 'cancel'] as const) this.node.on(type, this.onClickCar, this);
   }
 
   initCarRoad({ roadPos }: ParkRoadConfig): void {
@@ -32,8 +42,8 @@ export class PCCarNodeLogic extends Component {
     return this.isParked;
   }
 
-  onClickCar(): void {
-    if (!this.isWaiting) return;
+  onClickCar(event: TouchEvent): void {
+    if (!isLifted(event) || !this.isWaiting) return;
     this.isDriving = true;
     PlaySoundMgr.playSound('喇叭');
     const drive = tween(this.node);
@@ -57,11 +67,14 @@ export class PCCarNodeLogic extends Component {
   onCollisionEnter(other: Collider): void {
     stopTweens(this.node);
     stopTweens(other.node);
-    this.node.off('end', this.onClickCar, this);
+    this.stopListening();
     const hit: CarHit = { carNode: this.node, hitNode: other.node };
     App.inst.dispatchEventWith(PCEvent.CarHit, hit);
   }
 
+  private stopListening(): void {
+    for (const type of ['end', 'cancel'] as const) this.node.off(type, this.onClickCar, this);
+  }
   private face(from: Point, to: Point): void {
     if (from.y === to.y) this.showMoveX(from.x >= to.x);
     else if (from.x === to.x) this.showMoveY(from.y < to.y);
@@ -75,7 +88,7 @@ export class PCCarNodeLogic extends Component {
   private park(): void {
     this.isDriving = false;
     this.isParked = true;
-    this.node.off('end', this.onClickCar, this);
+    this.stopListening();
     PlaySoundMgr.playSound('dui');
     const tick = this.node.child('tick')!;
     tween(tick).to(0.25, { scaleX: this.node.scaleX, scaleY: 1 }, ease.backOut).start();

@@ -13,7 +13,11 @@ const play = (cars: readonly Car[], solution: Solution, seconds = 4) =>
     kind: GameTypeDef.ParkingCar,
     folder: 'parkingCar',
     level: () => parkingLevel({ cars, solution: [] }, 2),
-    words: (colour) => [tapOnCar(colour)],
+    words(move) {
+      const [colour, way] = move.split(' ');
+      const { tap } = tapOnCar(colour);
+      return [way ? { drag: [tap, [tap[0] + Number(way), tap[1]]] } : { tap }];
+    },
     solution,
     seconds,
   }).win;
@@ -27,6 +31,10 @@ const crossing = [car('berry', '30 34'), car('sky', '22 62')];
 
 test('cars that cross one after the other both park; further taps change nothing', () => {
   expect(play(crossing, ['berry', 'berry', { wait: 1 }, 'berry', 'sky'])).toBe(true);
+});
+
+test('a car that is swiped the way it looks drives as well', () => {
+  expect(play([crossing[0]], ['berry 200'])).toBe(true);
 });
 
 test('cars that meet on a crossing vanish, and the level is lost', () => {

@@ -38,7 +38,7 @@ export class DyeingGameLogic extends ColorOrderLogic {
     if (!snapshot) return;
     this.unschedule(this.judge);
     for (const [i, role] of this.roleNodeArr.entries()) {
-      role.resetRole();
+      role.resetRole(snapshot.colorId.includes(role.roleId));
       assign(role.node, snapshot.rolePosArr[i]);
     }
     for (const [i, sprite] of this.spriteNodeArr.entries()) sprite.putBack(snapshot.spritePosArr[i]);

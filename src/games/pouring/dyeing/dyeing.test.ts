@@ -111,6 +111,20 @@ test('two who set off together are taken back by one undo', () => {
   expect(told).toEqual(['脑洞染色撤回', '无法再撤回了']);
 });
 
+test('an undo leaves those who are done as they were, and they would walk again', () => {
+  const [first, second] = logic().roleNodeArr;
+  const look = ({ node }: typeof first) => [node.scale, ...node.children.map(({ active }) => active)];
+  const waiting = look(second);
+  tap(1);
+  const done = look(first);
+  expect(done).not.toEqual(waiting);
+  tap(2);
+  press('撤回');
+  expect([look(first), look(second)]).toEqual([done, waiting]);
+  tap(1);
+  expect(logic().currColorIdOrder).toEqual([1, 1]);
+});
+
 test('undo of a second walk puts the paint back under the later ones', () => {
   for (const id of [1, 2, 3]) tap(id);
   press('撤回');

@@ -2,6 +2,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { assign, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { angleOf, distance } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
+import { isLifted } from '../../../kits/input/isLifted';
 import { notYet } from '../../../kits/input/notYet';
 import { Outline } from '../../../kits/shapes/outline';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
@@ -43,7 +44,7 @@ export class SAAnimal extends Actor {
     this.initPos = { x, y };
     this.initAngle = angle < 0 ? angle + 360 : angle;
     this.mapScale = board.mapNode.scale;
-    this.node.on('end', this.touchEnd, this);
+    for (const type of ['end', 'cancel'] as const) this.node.on(type, this.touchEnd, this);
     this.setIdle();
   }
 
@@ -52,10 +53,10 @@ export class SAAnimal extends Actor {
     return { x: this.node.x * this.mapScale, y: this.node.y * this.mapScale };
   }
 
-  touchEnd({ location }: TouchEvent): void {
-    if (!this.driver.isRun || this.isMoving) return;
+  touchEnd(event: TouchEvent): void {
+    if (!isLifted(event) || !this.driver.isRun || this.isMoving) return;
     if (this.isHitting) {
-      notYet(location);
+      notYet(event.location);
       return;
     }
     SoundMgr.playSound('saveAnimals/点击');

@@ -8,7 +8,7 @@ import { UIWind } from '../../../core/windows/UIWind';
 import { Label, type Node } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EffectPool } from '../../../kits/screen/EffectPool';
-import { ToolRoot } from '../../../kits/stages/ToolRoot';
+import { type Tool, ToolRoot } from '../../../kits/stages/ToolRoot';
 import { SAAnimal } from './SAAnimal';
 import { TrackBoard } from './TrackBoard';
 
@@ -47,6 +47,13 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   /** Its own update: the event `PauseGame` does not stop the animals. */
   override update(dt: number): void {
     if (this.isRun) for (const animal of this.levelLogic?.animalList ?? []) animal.move(dt);
+  }
+
+  /** Who is on his way gets to the track first: he might run into those who are slowed, and an undo is meant for him. */
+  private readonly isReady = () =>
+    !this.levelLogic?.animalList.some((one) => one.isHitting || (one.isMoving && !one.isTrack));
+  override useTool(tool: Tool): void {
+    super.useTool({ ...tool, isReady: this.isReady });
   }
 
   undoBtn(): void {

@@ -51,6 +51,13 @@ test('two of a kind lap until the third comes', () => {
   expect([animals.map((one) => one.isDie), trackList.length]).toEqual([[true, true, true, false], 0]);
 });
 
+test('an animal runs as well when it is swiped to the track', () => {
+  const { animals, trackList } = begin();
+  touch(animals[2].node, { x: 0, y: 0 }, { x: 0, y: 300 });
+  stage.run(0.6);
+  expect(trackList).toEqual([animals[2]]);
+});
+
 test('off the track a collision is only a bounce', () => {
   const { animals, driver, tap } = begin();
   tap(3);
@@ -74,6 +81,19 @@ test('the slow is sold once and ends after half a minute', () => {
   expect([told, animals[0].speedRate]).toEqual([['动物三消慢速'], 0.5]);
   stage.run(2);
   expect(animals[0].speedRate).toBe(1);
+});
+
+test('undo and slow wait for who is on his way to the track', () => {
+  const { driver, animals, trackList, tap } = begin();
+  tap(2);
+  tap(1, 0);
+  tap('撤回');
+  expect([trackList, animals[1].isTrack]).toEqual([[animals[2]], false]);
+  tap(1, 0);
+  tap('减速', 0);
+  expect([driver.slowTime, animals[1].isTrack]).toEqual([0, false]);
+  stage.run(0.6);
+  expect([driver.slowTime, animals[1].isTrack]).toEqual([30, true]);
 });
 
 test('undo fetches the last arrival, which keeps its flip, and says so if there is none', () => {

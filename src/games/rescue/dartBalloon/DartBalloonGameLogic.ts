@@ -136,6 +136,8 @@ export class DartBalloonGameLogic extends Component {
     this.gameOver = false;
     this.fault.active = false;
     this.onClickWithdraw();
+    // What is left in the last seconds would not do for another throw.
+    if (this.countDown.timeCount <= this.countDown.hurry) this.onClickAddTime();
   }
   private reviveInTime(): void {
     this.isGameOver = false;

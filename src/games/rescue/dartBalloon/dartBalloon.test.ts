@@ -51,14 +51,16 @@ test('a dart stops before another; undo in the middle of the burst brings all ba
 });
 
 test.each([
-  ['in time', 20],
-  ['as the time runs out', 0.04],
-])('a wrong colour %s is undone by the revive', (_, seconds) => {
+  ['in time', 20, false],
+  ['in the last seconds', 3, true],
+  ['as the time runs out', 0.04, true],
+])('a wrong colour %s is undone by the revive', (_, seconds, bringsMinute) => {
   const { board, tap, shown } = begin();
   board.countDown.timeCount = seconds;
   tap(1, 5);
   expect(board.gameOver).toBe(true);
   acceptRevive();
+  expect(board.countDown.timeCount > 55).toBe(bringsMinute);
   expect([board.gameOver, board.dartList[1].node.y, shown(), board.stepList]).toEqual([false, 50, [true, true], []]);
 });
 

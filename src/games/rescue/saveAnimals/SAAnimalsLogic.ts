@@ -1,7 +1,8 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
-import { assign, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
+import { isLifted } from '../../../kits/input/isLifted';
 import { notYet } from '../../../kits/input/notYet';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
@@ -41,13 +42,14 @@ export class SAAnimalsLogic extends Actor {
 
   override onLoad(): void {
     super.onLoad();
-    this.node.on('end', this.touchEnd, this);
+    for (const type of ['end', 'cancel'] as const) this.node.on(type, this.touchEnd, this);
     this.gameLogic = this.node.parent!.parent!.get(SaveAnimalsGameLogic)!;
     this.mapNode = this.gameLogic.node.child('mapNode')!;
     this.gridIndexDelta = Number(this.pos_2.name) - Number(this.pos_1.name);
   }
 
-  touchEnd(): void {
+  touchEnd(event: TouchEvent): void {
+    if (!isLifted(event)) return;
     SoundMgr.playSound('click');
     if (this.isHitting || this.gameLogic.isArresting) return;
     if (!this.gameLogic.invertFlag) this.setMove();

@@ -46,6 +46,13 @@ test('a blocked animal ends just behind the blocker; undo takes it back', () => 
   expect(told).toEqual(['救救动物撤回', '救救动物撤回', '没有可撤回的动物']);
 });
 
+test('an animal runs as well when it is swiped the way it points', () => {
+  const { animals } = begin();
+  touch(animals[1].node, { x: 0, y: 0 }, { x: 0, y: 300 });
+  stage.run(2);
+  expect(animals.map((one) => one.isMoveOver)).toEqual([false, true]);
+});
+
 test('a turned animal stays, then runs the other way', () => {
   const { animals, board, tap } = begin();
   tap('反转');

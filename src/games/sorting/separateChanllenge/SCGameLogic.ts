@@ -11,7 +11,7 @@ import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { endRun, joinColumn, restoreColumns } from '../common/runs/runs';
 import { CoinDealer } from './deal';
-import { cover, movingCount, quickSolution } from './model';
+import { cover, dealToWin, movingCount } from './model';
 import { SCContainerNodeLogic } from './SCContainerNodeLogic';
 import { CoinsRest, coinY, coveredNum, SCContainerMaxNum } from './SCGameUtil';
 import { SCItemNodeLogic } from './SCItemNodeLogic';
@@ -37,8 +37,8 @@ export default class SCGameLogic extends Component {
   /** Where it was picked, and what lay there. */
   source?: { container: SCContainerNodeLogic; stack: Stack };
   isMoving = false;
-  /** A way to win the board as it was dealt. */
-  dealtSolution: readonly StackMove[] = [];
+  /** A way to win, by settled states: what wins the board as it was dealt, and from a shuffle on what wins it since. */
+  dealtSolution: StackMove[] = [];
 
   private get dealer(): CoinDealer {
     return new CoinDealer(() => stage.random(), this.maxLayerNum);
@@ -63,18 +63,17 @@ export default class SCGameLogic extends Component {
       .map(({ curColorType }) => curColorType);
     const colors = targets.filter(Boolean);
     const items = colors.flatMap((color) => Array<number>(SCContainerMaxNum).fill(color));
-    let stacks: Stack[] = [];
-    for (let tries = 0; tries < 200 && !this.dealtSolution.length; tries++) {
+    const { stacks, solution } = dealToWin(targets, () => {
       const dealt = dealer.deal(
         items,
         colors.map(() => SCContainerMaxNum),
       );
       const marked = this.isHasMark ? dealer.choose(dealt.length, this.minNum, this.maxNum) : [];
-      stacks = targets.map((_, j) =>
+      return targets.map((_, j) =>
         (dealt[j] ?? []).map((color, i) => color + (marked.includes(j) && i < coveredNum ? cover : 0)),
       );
-      this.dealtSolution = quickSolution(stacks, targets) ?? [];
-    }
+    });
+    this.dealtSolution = solution;
     this.showItemGroup(stacks);
   }
   private showItemGroup(stacks: readonly Stack[]): void {
@@ -211,16 +210,25 @@ export default class SCGameLogic extends Component {
     for (const container of this.totalContainerLogicArr) container.checkWin();
   }
 
+  /** Whether a groove holds several colours, be one of them lifted or hidden. */
+  canMix(): boolean {
+    const isMixed = (items: Node[]) => new Set(items.map(({ name }) => name)).size > 1;
+    return this.stepInfo.at(-1)!.some(isMixed) || this.totalContainerLogicArr.some(({ isShowMark }) => isShowMark);
+  }
   /** Takes the covers away for good, since an undo would scatter them. */
   mixAllNode(): void {
     this.restore();
-    const mixed = this.totalContainerLogicArr.filter((container) => !container.getIsSingleType());
+    const open = this.totalContainerLogicArr.filter(({ isNeedVideo }) => !isNeedVideo);
+    const mixed = open.filter((container) => !container.getIsSingleType());
     for (const container of mixed) container.uncover();
     const items = mixed.flatMap(({ items }) => items);
-    const stacks = this.dealer.deal(
-      items.map(({ curColorType }) => curColorType),
-      mixed.map(({ items }) => items.length),
-    );
+    const [colors, sizes] = [items.map(({ curColorType }) => curColorType), mixed.map(({ items }) => items.length)];
+    const targets = open.map(({ curColorType }) => curColorType);
+    const { stacks: dealt, solution } = dealToWin(targets, () => {
+      const drawn = this.dealer.deal(colors, sizes);
+      return open.map((container) => drawn[mixed.indexOf(container)] ?? container.stack);
+    });
+    const stacks = dealt.filter((_, i) => mixed.includes(open[i]));
     const take = (color: number) =>
       items.splice(
         items.findIndex(({ curColorType }) => curColorType === color),
@@ -235,6 +243,7 @@ export default class SCGameLogic extends Component {
       container.checkWin();
       tween(container.layerNode).set({ scaleY: 0.6 }).to(0.25, { scaleY: 1 }, ease.backOut).start();
     }
+    this.dealtSolution.splice(this.stepInfo.length, Infinity, ...solution);
     this.recordStep();
     this.checkGameWin();
   }

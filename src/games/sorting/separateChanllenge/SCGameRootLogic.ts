@@ -24,6 +24,11 @@ export default class SCGameRootLogic extends ToolRoot<SCGameLogic> {
     });
   }
   onClickMix(): void {
-    this.useTool({ reason: '硬币分类洗牌', isReady: this.isReady, apply: () => this.levelLogic?.mixAllNode() });
+    this.useTool({
+      reason: '硬币分类洗牌',
+      refuse: () => !this.levelLogic?.canMix() && '没有混色的槽，不用洗牌',
+      isReady: this.isReady,
+      apply: () => this.levelLogic?.mixAllNode(),
+    });
   }
 }

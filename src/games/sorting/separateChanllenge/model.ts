@@ -62,3 +62,12 @@ function coinPuzzle(targets: readonly number[]): Puzzle<StackMove> {
 /** The moves of a player who doesn't think long; nothing when they don't win. */
 export const quickSolution = (stacks: Stacks, targets: readonly number[]) =>
   search(coinPuzzle(targets), stacks, { most: 500, haste: 6 });
+
+/** Deals again until such a player wins; where nothing is found, the last deal has to do. */
+export function dealToWin(targets: readonly number[], deal: () => Stack[]) {
+  for (let tries = 1; ; tries++) {
+    const stacks = deal();
+    const solution = quickSolution(stacks, targets);
+    if (solution || tries === 200) return { stacks, solution: solution ?? [] };
+  }
+}

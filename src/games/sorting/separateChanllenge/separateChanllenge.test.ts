@@ -57,4 +57,14 @@ test('a locked groove opens by video under a lifted run; a shuffle lifts the cov
   expect([covered(), colors().flat().sort()]).toEqual([0, dealt.flat().sort()]);
   root.onClickCheHui();
   expect(colors()).toEqual(dealt);
+  // Each colour in a groove of its own, though not in its home.
+  const items = containers.flatMap(({ layerNode }) => [...layerNode.children]);
+  const sorted = containers.map((_, i) => items.filter(({ name }) => Number(name) === i));
+  logic.stepInfo.push(sorted, sorted);
+  root.onClickCheHui();
+  root.onClickMix();
+  expect([told.at(-1), colors()]).toEqual([
+    '没有混色的槽，不用洗牌',
+    sorted.map((stack) => stack.map(({ name }) => Number(name))),
+  ]);
 });

@@ -183,14 +183,24 @@ export default class ShoppingCartSortGameLogic extends Component {
     for (const [row, column] of found.reverse()) this.removeCup(row, column);
     this.loadCart(cart, maxCupNum);
   }
-  /** While the carts roll on, their cups come into sight. */
-  shuffleAll(): void {
-    this.putBack();
+  /** The carts from now on. */
+  private get plans(): CartPlan[] {
     const { level } = this;
     const rolling = this.cartComs.map(({ color, cupNum, wayLeft, speed }): CartPlan => {
       return { color, needs: maxCupNum - cupNum, enters: 0, leaves: wayLeft / speed };
     });
-    const plans = [...rolling, ...plansOf(level, this.cartArr, level.addCartDelatTime - this.addCartTime)];
+    return [...rolling, ...plansOf(level, this.cartArr, level.addCartDelatTime - this.addCartTime)];
+  }
+  /** No order of the cups would serve all carts in time, not even that of the carts; slower carts might be. */
+  isTooLate(): boolean {
+    const { plans } = this;
+    const inOrder = plans.flatMap(({ color, needs }) => Array<number>(needs).fill(color));
+    return !this.isSlow && missingCups(plans, inOrder, hurried) > 0;
+  }
+  /** While the carts roll on, their cups come into sight. */
+  shuffleAll(): void {
+    this.putBack();
+    const { plans } = this;
     const cupComs = this.cupComs.flat();
     reshuffle(this, {
       pieces: cupComs,

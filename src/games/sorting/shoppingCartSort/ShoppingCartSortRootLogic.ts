@@ -31,6 +31,9 @@ export default class ShoppingCartSortRootLogic extends ToolRoot<ShoppingCartSort
     });
   }
   onClickShuffleAll(): void {
-    this.useTool({ apply: () => this.levelLogic?.shuffleAll() });
+    this.useTool({
+      refuse: () => this.levelLogic?.isTooLate() && '来不及了，先减速吧',
+      apply: () => this.levelLogic?.shuffleAll(),
+    });
   }
 }

@@ -31,6 +31,16 @@ test('a cart takes cups of its colour only, and one that is not full loses at th
   expect(LevelOutcome.isDecided).toBe(true);
 });
 
+test('a shuffle that comes too late sends for slower carts, and is sold again once they are slow', () => {
+  const { root, told } = begin();
+  stage.run(16);
+  root.onClickShuffleAll();
+  root.onClickSlowDown();
+  root.onClickShuffleAll();
+  // Each reward without a word is a video.
+  expect(told).toEqual(['来不及了，先减速吧', undefined, undefined]);
+});
+
 test('the tools slow the carts once, and fill them even while a cup is held', () => {
   const { root, logic, told } = begin();
   root.onClickSlowDown();

@@ -69,8 +69,8 @@ export class MahjongBoard extends TripleStage<CrushComponent> {
       .filter(({ node }) => node.holds(location))
       .sort((a, b) => b.node.zIndex - a.node.zIndex);
     const open = this.crushCptList.filter((one) => !needShowMask(one));
-    // Of a heap's lower tiles only the edge looks out: who touches that means the tile on top.
-    const isOnTop = (one: CrushComponent) => hit.some((lower) => covers(one.node, lower.node, 0.5));
+    // Of a heap's lower tiles only the edge looks out: who touches that means the tile that hides nearly all of it.
+    const isOnTop = (one: CrushComponent) => hit.length > 0 && covers(one.node, hit[0].node, 0.6);
     const tile = hit.find((one) => open.includes(one)) ?? open.find(isOnTop);
     if (!tile) {
       hit[0]?.wobble();

@@ -100,6 +100,24 @@ test('the lower edge of a heap takes the tile on top, that of a column none', ()
   expect(board.bottomCptList).toEqual([top]);
 });
 
+test('a covered tile takes no other one that only hides what lies below it', () => {
+  const { root } = table(['1']);
+  root.levelNode!.destroy();
+  const places: [number, number][] = [
+    [0, 0],
+    [30, -30],
+    [90, -30],
+    [0, 45],
+  ];
+  root.addStage(prefab('stage', () => tripleStage({ places, rules: {} }, 1)));
+  stage.run(1);
+  const board = root.levelLogic!;
+  const [, covered, , other] = board.crushCptList;
+  expect([needShowMask(covered), needShowMask(other)]).toEqual([true, false]);
+  touch(covered.node, { x: -10, y: -20 });
+  expect(board.bottomCptList).toEqual([]);
+});
+
 test('a column is refilled from the reserve when three are left', () => {
   const levelConfig = [{ MahjongType: MahjongType.None, MahjongNum: 3 }];
   const { tap, board } = table(['12345'], { isUseNewConfig: true, levelConfig });

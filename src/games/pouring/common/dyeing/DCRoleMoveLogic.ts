@@ -26,14 +26,14 @@ export class DCRoleMoveLogic extends Component {
     this.resetRole();
   }
 
-  /** He stands still and takes a tap again. */
-  resetRole(): void {
+  /** He stands still and takes a tap again, also one whose work is done and stays. */
+  resetRole(isDone = false): void {
     const { node } = this;
     for (const part of [node, ...node.children]) stopTweens(part);
     for (const [i, part] of node.children.entries()) assign(part, this.places[i]);
-    node.scale = this.restScale;
+    node.scale = isDone ? 1 : this.restScale;
     this.figure.play('daiji', true);
-    this.showReady(true);
+    this.showReady(!isDone);
     node.off('start', this.onTap, this);
     node.on('start', this.onTap, this);
   }
@@ -48,6 +48,7 @@ export class DCRoleMoveLogic extends Component {
     PlaySoundMgr.playSound('click');
     App.inst.dispatchEventWith(DyeEvent.StartJL);
     node.off('start', this.onTap, this);
+    this.showReady(true);
     tween(node)
       .to(0.1, { scale: restScale + 0.2 })
       .to(0.1, { scale: restScale })

@@ -16,7 +16,8 @@ function saveHole(node: Node): Restore {
 
 function saveScrew(node: Node): Restore {
   const { group, x, y } = node;
-  const connectedBody = node.get(WeldJoint)!.other;
+  // One that is gone sits in no hole, though an undo may have told it so: another one may sit there by now.
+  const connectedBody = node.parent ? node.get(WeldJoint)!.other : undefined;
   return () => {
     stopTweens(node);
     assign(node, { group, x, y });

@@ -92,6 +92,19 @@ test.each<[string, Solution]>([
   expect(filled()).toEqual([1, 2, 3]);
 });
 
+test('a screw in the hole of one that has gone holds through later undos', () => {
+  play(['1>6', '0!', { wait: 2 }, '3>7'], { breakable: 0 });
+  ScrewHistory.back();
+  stage.run(2);
+  for (const place of [2, 0, 3, 7]) {
+    touch(ScrewHistory.holeList[place]);
+    stage.run(1);
+  }
+  expect(filled()).toEqual([0, 6, 7]);
+  ScrewHistory.back();
+  expect(filled()).toEqual([0, 3, 6]);
+});
+
 test.each<[string, Solution, boolean]>([
   ['wins once the last board has fallen', ['2>0', '3>7'], true],
   ['loses while a board hangs', ['2>0'], false],
