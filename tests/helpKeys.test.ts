@@ -152,13 +152,11 @@ test.each(games)('a key of %s %o that has nothing to do says so', async (game, k
 
 /** Two runs of these never look alike: what is there keeps rolling, or the opponent draws his moves. */
 const restless: Game[] = ['AnimalsEliminate', 'ShoppingCartSort', 'CrazyCut', 'AIChallege'];
-/** Their fill still forgets the piece on its way. */
-const forgetful: Game[] = ['FruitPackage', 'ChickPackage', 'MovingBricks', 'SharkStrand', 'GetIntoCar'];
 /** All other games in stages; whoever adds one need not think of this test. */
 const staged = GameLevelConfigJson.flatMap(({ gameType, config: [first] }) => {
   const game = GameTypeDef[gameType] as Game;
   const isOwn = typeof first === 'object' && first.gameType === undefined;
-  return isOwn && first.arrayParam?.[1] && ![...restless, ...forgetful].includes(game) ? [game] : [];
+  return isOwn && first.arrayParam?.[1] && !restless.includes(game) ? [game] : [];
 });
 
 test.each(staged)(
