@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { Component, ease, Figure, type Node, node, type Point, tween } from '../../../../engine';
-import { guideHand } from '../../../../kits/screen/GuideHand';
+import { GuideHand, guideHand } from '../../../../kits/screen/GuideHand';
 import { ERBoard } from '../boards/ERBoard';
 import { ERGrowingBoard } from '../boards/ERGrowingBoard';
 import { EREventDef } from '../EREventDef';
@@ -143,7 +143,7 @@ export class FirstMove extends Component {
       return;
     }
     // On a wall that advances, the hand rides along with the cells that it points at, and no touch gets there.
+    hand.get(GuideHand)!.ground = this.node;
     wall.add(node('guide', { x: -wall.x, y: -wall.y, zIndex: 2 }, [hand]));
-    this.node.on('start', () => hand.valid && hand.destroy(), this);
   }
 }
