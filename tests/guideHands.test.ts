@@ -24,8 +24,16 @@ async function begin(kind: GameTypeDef) {
 }
 
 // Where a tap is a move, too, the hand has nothing left to show.
-const { SheepGun, FunnyBallShoot, FireFight, EliminateBlocks, FunnyMove } = GameTypeDef;
-const goesOnByTap: readonly GameTypeDef[] = [SheepGun, FunnyBallShoot, FireFight, EliminateBlocks, FunnyMove];
+const { SheepGun, FunnyBallShoot, FireFight, EliminateBlocks, FunnyMove, MergeBattle, SaveNewYearPig } = GameTypeDef;
+const goesOnByTap: readonly GameTypeDef[] = [
+  SheepGun,
+  FunnyBallShoot,
+  FireFight,
+  EliminateBlocks,
+  FunnyMove,
+  MergeBattle,
+  SaveNewYearPig,
+];
 
 const kinds = ownBoards().flatMap(({ kind, level }) => (level === 1 ? [[GameTypeDef[kind], kind] as const] : []));
 test.each(kinds)('%s: the hand leaves when somebody has done what it shows', async (_name, kind) => {
