@@ -18,8 +18,10 @@ import { RecaptureQYUtils } from './RecaptureQYUtils';
 /** What is shorter was a tap, not a try to cut. */
 const shortStroke = 60;
 
+/** Whoever wants to take hold of somebody comes down no farther beside him. */
+const grasp = 120;
 const isBeside = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): boolean =>
-  Math.hypot(Math.max(left - x, 0, x - left - width), Math.max(low - y, 0, y - low - height)) < shortStroke;
+  Math.hypot(Math.max(left - x, 0, x - left - width), Math.max(low - y, 0, y - low - height)) < grasp;
 
 /** Targets are freed by cutting the ground between them and their captors, or by getting the captors off it. */
 export class RecaptureQYGameLogic extends GameLogicBase {
