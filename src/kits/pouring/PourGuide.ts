@@ -23,7 +23,9 @@ export class PourGuide extends Component {
     const { selected, _cupNodeArr: all } = this.cups;
     if (!move || !all.length) return;
     const [from, to] = move.map((index) => all[index]);
-    if (!selected || selected === from) this.pointAt(selected ? to : from);
+    // After an undo the next pour may be none.
+    const isRefused = this.node.opacity > 0 && !this.cups.checkPour(from, to).isCanPour;
+    if (!isRefused && (!selected || selected === from)) this.pointAt(selected ? to : from);
     else this.node.destroy();
   }
 

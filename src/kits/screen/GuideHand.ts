@@ -3,14 +3,30 @@ import { white } from '../../art/drawing/palette';
 import { emoji } from '../../art/drawing/svg';
 import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
-import { Component, component, Graphics, type Node, node, type Pieces, sprite, stage, tween } from '../../engine';
+import {
+  Component,
+  component,
+  Graphics,
+  type Node,
+  node,
+  type Pieces,
+  sprite,
+  stage,
+  type TouchEvent,
+  tween,
+} from '../../engine';
 import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
+import { isOnKey } from '../../engine/keys';
+import { isTap } from '../input/isTap';
 
 type Spots = readonly Spot[];
 /** A touch doesn't send the hand away: its game does, once the gesture has been made, or it goes when this is so no more. */
 type Stays = boolean | (() => boolean);
 
-/** Shows a gesture, again and again, until the player touches the level or idle hands have lost it. */
+/** Units from where it begins: a hand that goes no farther only comes down, or taps twice. */
+const strokeFrom = 60;
+
+/** Shows a gesture, again and again, until the player has made one of its kind or idle hands have lost the level. */
 export class GuideHand extends Component {
   /** In the parent's space. */
   way: Spots = [];
@@ -19,6 +35,12 @@ export class GuideHand extends Component {
   /** Asked for the way again when the screen has changed, if what it points at then lies elsewhere. */
   aim?: () => Spots;
   stays: Stays = false;
+  /** Whether the game has gone on by taps, where these are moves beside the stroke that it shows. */
+  isPast?: () => boolean;
+  /** Where it hears the player: its parent, unless that feels no finger. */
+  ground?: Node;
+  /** The last finger that came down under its eyes. What began before is no answer to it. */
+  private press?: TouchEvent['press'];
   private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
   private pen?: Graphics;
 
@@ -40,17 +62,21 @@ export class GuideHand extends Component {
       })
       .forever()
       .start();
-    if (!this.stays) this.node.parent!.on('start', this.leave, this);
+    this.ground ??= this.node.parent!;
+    if (!this.stays) {
+      this.ground.on('start', this.onStart, this);
+      this.ground.on('move', this.onMove, this);
+    }
     App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
   }
   override onEnable(): void {
     this.listenTo(stage, 'resize', this.aimAgain);
   }
   override update(): void {
-    if (typeof this.stays === 'function' && !this.stays()) this.leave();
+    if ((typeof this.stays === 'function' && !this.stays()) || this.isPast?.()) this.leave();
   }
   override onDestroy(): void {
-    this.node.parent?.off('start', this.leave, this);
+    for (const type of ['start', 'move'] as const) this.ground?.off(type, undefined, this);
     App.inst.off(EventDef.LevelOutcome, this.onOutcome, this);
     this.trace.destroy();
   }
@@ -87,6 +113,17 @@ export class GuideHand extends Component {
     });
   }
 
+  /** Whoever only taps has not yet seen what a stroke does, unless it was a key. */
+  private onStart({ press, target }: TouchEvent): void {
+    this.press = press;
+    const [[x, y]] = this.way;
+    const isStroke = this.way.some((spot) => Math.hypot(spot[0] - x, spot[1] - y) > strokeFrom);
+    if (!isStroke || isOnKey(target)) this.leave();
+  }
+  private onMove(event: TouchEvent): void {
+    if (event.press === this.press && !isTap(event)) this.leave();
+  }
+
   /** Once all who hear of it have had their turn. */
   private onOutcome(): void {
     stage.defer(() => this.leave());
@@ -112,7 +149,7 @@ export const guideHands = ([way, ...more]: readonly Spots[]): Node =>
   pointingHand([component(GuideHand, { way, more })]);
 
 /** A hand whose fingertip goes along the way. Where the way depends on the screen, it is a function. */
-export function guideHand(way: Spots | (() => Spots), stays: Stays = false): Node {
+export function guideHand(way: Spots | (() => Spots), stays: Stays = false, isPast?: () => boolean): Node {
   const aim = typeof way === 'function' ? way : undefined;
-  return pointingHand([component(GuideHand, { way: typeof way === 'function' ? way() : way, aim, stays })]);
+  return pointingHand([component(GuideHand, { way: typeof way === 'function' ? way() : way, aim, stays, isPast })]);
 }

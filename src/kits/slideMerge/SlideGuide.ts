@@ -14,6 +14,8 @@ export class SlideGuide extends Component {
   private rules!: MathProblemGameLogic;
   private hand?: Node;
   private rested = 0;
+  /** How many there were when the hand came. */
+  private merges = 0;
 
   override onLoad(): void {
     this.rules = this.node.get(MathProblemGameLogic)!;
@@ -22,8 +24,12 @@ export class SlideGuide extends Component {
   override update(dt: number): void {
     const { isMoving, isTouched, moveItemLogic: blocks } = this.rules;
     this.rested = isMoving || isTouched ? 0 : this.rested + dt;
+    const merges = blocks.filter(({ node }) => !node.active).length;
+    // An undo has taken back what the swipe that it shows comes after.
+    if (this.hand?.valid && merges < this.merges) this.hand.destroy();
     if (this.rested < patience || this.hand?.valid) return;
-    const move = this.moves[blocks.filter(({ node }) => !node.active).length];
+    this.merges = merges;
+    const move = this.moves[merges];
     const [number, direction] = readSwipe(move ?? '0 up');
     const { node } = blocks[number];
     // The player may have found a way of their own.

@@ -167,9 +167,13 @@ export function fireFightLevel({ gates, boards, bombs, pace }: FireFightLevel, n
     node('Boom', { active: false, scale: 3 }, [component(Figure, { data: explosion })]),
     node('touch', { size: [2000, 2400] }, [component(FFTouchCtrl)]),
     number === 200501 &&
-      guideHand([
-        [0, -520],
-        [gates[0].at[0], -520],
-      ]),
+      guideHand(
+        [
+          [0, -520],
+          [gates[0].at[0], -520],
+        ],
+        false,
+        () => self.isLaunching,
+      ),
   ]);
 }

@@ -168,6 +168,8 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
   // It stands on the side with more room, and looks at the cup.
   const facing = Math.sign(data.cup.x || 1);
   const guest = onlooker(elephant, { x: data.cup.x - facing * 195, y: floor, scaleX: facing * 1.7, scaleY: 1.7 });
+  const { count, angle: cannonAngle } = cannon;
+  const shots = component(FSCannon, { count, cannonAngle, bulletGravity: 2.5, speed: 1.5 });
   return node('funnyShot', {}, [
     component(FunnyShotGameLogic),
     backdrop(landscape(scenery, number)),
@@ -193,7 +195,7 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
     bullets,
     pictureNode('arm', plank(300, 44), { x: cannon.at[0] + Math.sign(cannon.at[0]) * 170, y: cannon.at[1] }),
     pictureNode('cannon', art.mount(), point(cannon.at), [
-      component(FSCannon, { count: cannon.count, cannonAngle: cannon.angle, bulletGravity: 2.5, speed: 1.5 }),
+      shots,
       node('bg', {}, [component(Figure, { data: cannonFigure(), auto: 'daiji' }), node('shootPos', { x: 84 })]),
       node('count', { y: -90 }, [label('', 38, { color: white })]),
     ]),
@@ -205,6 +207,6 @@ export function funnyShotLevel(data: FunnyShotLevel, number: number): Node {
       node('title', { y: 6 }, [label('按住发射', 50, { color: white, cut: tone.sun.deep })]),
     ]),
     art.cover(),
-    guide && guideHand(guide),
+    guide && guideHand(guide, false, () => shots.isShooting),
   ]);
 }

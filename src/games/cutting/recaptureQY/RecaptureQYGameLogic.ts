@@ -3,7 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, type Point, tween } from '../../../engine';
+import { ease, type Point, type Rect, tween } from '../../../engine';
 import { distance, pointInPolygon, segmentMeetsPolygon, segmentMeetsRect } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
@@ -17,6 +17,11 @@ import { RecaptureQYUtils } from './RecaptureQYUtils';
 
 /** What is shorter was a tap, not a try to cut. */
 const shortStroke = 60;
+
+/** Whoever wants to take hold of somebody comes down no farther beside him. */
+const grasp = 120;
+const isBeside = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): boolean =>
+  Math.hypot(Math.max(left - x, 0, x - left - width), Math.max(low - y, 0, y - low - height)) < grasp;
 
 /** Targets are freed by cutting the ground between them and their captors, or by getting the captors off it. */
 export class RecaptureQYGameLogic extends GameLogicBase {
@@ -135,7 +140,12 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     const isHalf = !touched.length && distance(a, b) > shortStroke && onGround;
     if (touched.length || isHalf) PlaySoundMgr.playSound('cuowu');
     if (isHalf) refuseAt(this.node, onGround, '两头都要划到水里');
-    if (touched.length) refuseAt(this.node, touched[0].node.worldPlace, '不能划到他们身上');
+    // Whoever is rubbed or dragged is meant by a finger that comes down a little beside him.
+    const meant = touched.find(
+      (one) => one instanceof RecaptureQYPlayerBase && one.node.child('grip') && isBeside(a, one.worldRect),
+    );
+    if (meant) refuseAt(this.node, meant.node.worldPlace, '手指先按在他身上');
+    else if (touched.length) refuseAt(this.node, touched[0].node.worldPlace, '不能划到他们身上');
     for (const { node } of touched) {
       const look = node.child('body') ?? node.child('picture');
       if (!look) continue;

@@ -20,7 +20,7 @@ export const tasks = {
   /** The same, but the ground can be held only at its top. */
   handle: '按住地面顶部拖动，让坏蛋落水',
   /** A stroke with a corner. */
-  corner: '在水里停一停，再转弯切一刀',
+  corner: '水里停一停再转弯，救出朋友',
 } as const;
 
 /** Of two hints for all levels that are only cut, and of what others let the player do besides. */

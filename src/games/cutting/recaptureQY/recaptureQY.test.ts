@@ -3,7 +3,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { type Trial, tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { type Person, type RecaptureLevel, recaptureLevel } from './level';
@@ -230,6 +230,17 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
   ],
 ])('%s', (_name, level, solution, win) => {
   expect(play(level, solution).win).toBe(win);
+});
+
+test.each<[string, Person['trick'], number, string]>([
+  ['beside somebody who is rubbed', 'rub', 85, '手指先按在他身上'],
+  ['beside somebody who is dragged', 'drag', 85, '手指先按在他身上'],
+  ['far from him', 'rub', -340, '不能划到他们身上'],
+  ['beside somebody who only stands there', undefined, 85, '不能划到他们身上'],
+])('a stroke that begins %s and meets him says so', (_name, trick, from, word) => {
+  const stroke = [[from, 30] as const, [150, 30] as const];
+  play({ people: [target(-150, -200), captor(150, 0, trick)] }, [{ drag: stroke }], 0.3);
+  expect(RecaptureQYGameLogic.inst.node.child('remark')!.first(Label)!.text).toBe(word);
 });
 
 test('a stroke cuts, moves who stands there, counts and judges, all before anything sinks', () => {

@@ -4,12 +4,13 @@ import type { Trick } from './roles';
 export type Lesson = 'slip' | 'post' | 'exits' | 'arrows' | Trick;
 
 /**
- * Where a trick is new, and levels 95 to 112: festivals begin with them, six each, so many players meet the game there.
+ * Where a trick is new, where the main line first has arrows, and levels 95 to 112: festivals begin with them, six each, so many players meet the game there.
  * Each six teach it from the start.
  */
 export const lessons: Readonly<Record<number, Lesson | undefined>> = {
   21: 'water',
   22: 'call',
+  30: 'arrows',
   95: 'slip',
   96: 'post',
   97: 'arrows',

@@ -43,7 +43,7 @@ const runs = [
 /** Who alone can go where: for the tip, and for the sentence over the board where it tells more than the rule. */
 function ownWays({ cast, tunnels, planks }: CatMouseLevel): [answer?: string, task?: string] {
   const { DName, WName } = casts[cast];
-  if (!planks) return tunnels ? [`虚线小路只有${DName}能走。`] : [];
+  if (!planks) return tunnels ? [`虚线小路只有${DName}能走。`, '堵住出口，虚线只有敌方能走'] : [];
   if (!tunnels) return [`蓝桥只有${WName}能走。`, '堵住出口，蓝桥只有我方能走'];
   return [`虚线只有${DName}能走，蓝桥只有${WName}能走。`, '虚线归敌方，蓝桥归我方'];
 }

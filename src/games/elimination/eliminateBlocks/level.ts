@@ -75,6 +75,8 @@ export function blocksStage(board: BlockBoard, number: number): Node {
       component(Figure, { data: friends[(level + 3 * i) % friends.length] }),
       component(EBWatcher, { grid: ref('../grid', EBBlockRoot), speaks: !i }),
     ]);
+  const blocks = grid(board);
+  const isSliding = () => !blocks.get(EBBlockRoot)!.allFinishMove;
   return node('eliminateBlocks', {}, [
     component(EliminateBlocksGameLogic),
     backdrop(landscape(places[level % places.length], level)),
@@ -83,9 +85,10 @@ export function blocksStage(board: BlockBoard, number: number): Node {
       pictureNode('easel', easel(), { y: -frameSide / 2 - 55 }),
       [0, 1].map(watcher),
       frame(board.edgeIds),
-      grid(board),
+      blocks,
       node('effects', {}, [component(EBBlockEffectRoot, { effectPrefab })]),
-      number === 1 && guideHand([towards(first, -140), towards(first, 220)]),
+      // Wherever a tap ends, it slides them too.
+      number === 1 && guideHand([towards(first, -140), towards(first, 220)], false, isSliding),
     ]),
   ]);
 }

@@ -17,7 +17,9 @@ export class Lesson extends Component {
 
   private show(): void {
     const { node, inPos, canTouch, actionIndex } = this.player;
-    if (inPos || !canTouch || this.hand?.valid) return;
+    // It shows the drag of a pose that a tap has changed.
+    if (this.hand?.valid) this.hand.destroy();
+    if (inPos || !canTouch) return;
     const here: Spot = [node.x, node.y];
     this.hand = guideHand(actionIndex === this.pose ? [here, this.goal] : [here]);
     this.node.add(this.hand);

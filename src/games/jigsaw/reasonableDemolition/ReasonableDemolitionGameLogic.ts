@@ -5,6 +5,7 @@ import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { sayWish } from '../../../kits/screen/nudge';
 import { RDCarLogic } from './RDCarLogic';
 import { RDMapGridItem } from './RDMapGridItem';
 import { RDMapNode } from './RDMapNode';
@@ -72,6 +73,9 @@ export class ReasonableDemolitionGameLogic extends GameLogicBase {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.hasMoved = false;
+    // Too short, or a tap: the car waits for a swipe.
+    const isOver = event.type === 'end' || event.type === 'cancel';
+    if (isOver && !event.interrupted && !this.hasMoved && this.isCanTouch) sayWish(this.carLogic.node, '滑一滑');
     if (event.type !== 'move' || this.hasMoved || !this.isCanTouch) return;
     if (distance(event.startLocation, event.location) <= swipeLength) return;
     this.hasMoved = true;

@@ -92,10 +92,15 @@ export function reasonablePlanningLevel({ rows, guide }: PlanningLevel, number: 
         seats.map((seat) => node('resident', seat, [figure()])),
       ),
       guide &&
-        guideHand([
-          [0, stackY],
-          [seats[0].x, seats[0].y],
-        ]),
+        guideHand(
+          [
+            [0, stackY],
+            [seats[0].x, seats[0].y],
+          ],
+          false,
+          // A tap on a seat calls somebody there.
+          () => board.all(NeighbourBoxItem).some(({ haveTag }) => haveTag),
+        ),
       clickInput(),
       component(NeighbourGameLogic),
     ],

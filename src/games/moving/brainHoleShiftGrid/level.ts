@@ -225,7 +225,12 @@ export function shiftGridLevel(level: ShiftGridLevel & { solution?: Solution }, 
     node('mapNode', place, own.cells),
     own.role,
     badge && node('count', place, [badge]),
-    way && guideHand(way.map((cell) => placeOf(rows, cell))),
+    way &&
+      guideHand(
+        way.map((cell) => placeOf(rows, cell)),
+        false,
+        () => own.rules.path.length > 1,
+      ),
   ]);
 }
 

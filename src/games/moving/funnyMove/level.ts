@@ -68,6 +68,7 @@ export function funnyMoveLevel({ board, solution }: FunnyMoveLevel, number: numb
   const touchNode = node('touchNode', { size: [2000, 3000] });
   const moveNodeCon = node('pieces', {}, [piecesOf(board, layout, index)]);
   const whole = height + 140;
+  const resting = clickInput('inputNode');
   return node('funnyMove', {}, [
     component(FunnyMoveGameLogic, { mapLogic, touchNode, moveNodeCon, moveTime: 0.16, winDelay: 0.8 }),
     picnicPark(garden),
@@ -79,8 +80,9 @@ export function funnyMoveLevel({ board, solution }: FunnyMoveLevel, number: numb
       moveNodeCon,
     ]),
     touchNode,
-    clickInput('inputNode'),
-    index === 0 && solution && guideHand(swipeOf(solution[0])),
+    resting,
+    // Wherever a tap ends, it moves them too.
+    index === 0 && solution && guideHand(swipeOf(solution[0]), false, () => resting.active),
   ]);
 }
 

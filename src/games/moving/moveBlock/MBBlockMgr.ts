@@ -4,6 +4,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
+import { sayWish } from '../../../kits/screen/nudge';
 import { MBBlock } from './MBBlock';
 import { MBEventDef, type MoveRequest, type Swipe } from './MBEventDef';
 
@@ -18,9 +19,13 @@ export class MBBlockMgr extends Component {
     this.listenTo(App.inst, MBEventDef.TouchEnd, this.onTouchEnd);
   }
 
-  private onTouchEnd({ data: { startPos, dir } }: Event<Swipe>): void {
+  private onTouchEnd({ data: { startPos, dir, isTap } }: Event<Swipe>): void {
     const block = this.blocks.find(({ node }) => rectHolds(node.worldBoxOfAll(), startPos));
-    if (!block || (!dir.x && !dir.y)) return;
+    if (!block) return;
+    if (!dir.x && !dir.y) {
+      if (isTap) sayWish(block.node, '滑一滑');
+      return;
+    }
     const request: MoveRequest = {
       block,
       dir,

@@ -12,6 +12,7 @@ export interface Swipe {
   startPos: Point;
   /** Along an axis and of length 1, or zero. */
   dir: Point;
+  isTap: boolean;
 }
 
 export interface MoveRequest {

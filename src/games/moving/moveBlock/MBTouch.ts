@@ -1,5 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
+import { isTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { MBEventDef, type Swipe } from './MBEventDef';
 
@@ -16,6 +17,6 @@ export class MBTouch extends TouchBase {
     const startPos = this.touchStartPos;
     const [x, y] = [touch.location.x - startPos.x, touch.location.y - startPos.y];
     const dir = { x: Math.abs(x) > Math.abs(y) ? Math.sign(x) : 0, y: Math.abs(y) > Math.abs(x) ? Math.sign(y) : 0 };
-    App.inst.dispatchEventWith(MBEventDef.TouchEnd, { startPos, dir } satisfies Swipe);
+    App.inst.dispatchEventWith(MBEventDef.TouchEnd, { startPos, dir, isTap: isTap(touch) } satisfies Swipe);
   }
 }

@@ -5,6 +5,7 @@ import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { addBundle, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { readSwipe } from '../../../kits/slideMerge/levels';
 import { switchGame } from '../../../menu/lists/listedGames';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -80,6 +81,17 @@ test('undos lead back to the first board, merges included, and then say that the
   swipe(solution[0]);
   stage.run(1);
   expect(board().filter(Boolean)).toHaveLength(first.length - 1);
+});
+
+test('after an undo the hand shows the swipe that is next again', () => {
+  const shown = () => LevelRoot.inst.root.first(GuideHand)?.way;
+  const first = shown();
+  swipe(solution[0]);
+  stage.run(2);
+  expect(shown()).not.toEqual(first);
+  root.onClickBack();
+  stage.run(2);
+  expect(shown()).toEqual(first);
 });
 
 test('an undo during a slide waits for its end', () => {

@@ -73,6 +73,15 @@ function fighter(data: CastFigure, { scale = 1, ...place }: Fighter, hpNum = 1, 
 }
 
 export function mergeBattleLevel({ rows, enemy, king: own, solution }: SolvedField, number: number): Node {
+  const rules = component(MergeBattleGameLogic, {
+    upPrefab: prefab('up', () =>
+      node('up', { scale: 1.5 }, [component(Figure, { data: mergeFlash, auto: 'animation' })]),
+    ),
+    mergeConfig: units.map(([mergeNeedNum, data]) => ({
+      mergeNeedNum,
+      mergePrefab: prefab('unit', () => fighter(data, { scale: 1.65 })),
+    })),
+  });
   const visit = Math.floor(((number - 1) % 100) / 2);
   const { foes, paint, floor } = countries[visit % countries.length];
   const foe = foes[Math.floor(visit / countries.length) % foes.length];
@@ -98,16 +107,11 @@ export function mergeBattleLevel({ rows, enemy, king: own, solution }: SolvedFie
     node('rightPos', { x: -50, y: roadY - 10 }),
     node('endPos', { x: pan, y: roadY - 30 }),
     node('Camera', {}, [steady(), component(Camera, { groups: ['field'] })]),
-    number === 212501 && 'drag' in solution[0] && guideHand(solution[0].drag),
-    component(MergeBattleGameLogic, {
-      upPrefab: prefab('up', () =>
-        node('up', { scale: 1.5 }, [component(Figure, { data: mergeFlash, auto: 'animation' })]),
-      ),
-      mergeConfig: units.map(([mergeNeedNum, data]) => ({
-        mergeNeedNum,
-        mergePrefab: prefab('unit', () => fighter(data, { scale: 1.65 })),
-      })),
-    }),
+    number === 212501 &&
+      'drag' in solution[0] &&
+      // A tap sends a soldier, too.
+      guideHand(solution[0].drag, false, () => rules.curMergeNodeArr.length > 0),
+    rules,
   ]);
 }
 

@@ -2,8 +2,10 @@ import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { GamingData } from '../../../core/app/GamingData';
-import { Sprite, stage } from '../../../engine';
+import { assign, Sprite, stage } from '../../../engine';
+import type { PourWaterLevel } from './boards';
 import { pourWaterStage } from './level';
+import levels from './levels.json';
 import { PWPourWaterGameLogic } from './PWPourWaterGameLogic';
 
 let logic: PWPourWaterGameLogic;
@@ -102,4 +104,23 @@ test('time that runs out during the solving pour is judged at its end', () => {
   expect(logic.isGameOver).toBe(false);
   stage.run(2);
   expect(ends).toBe(1);
+});
+
+test('the hand asks for no pour that is refused after an undo', () => {
+  const { cups, solution } = (levels as unknown as Record<number, PourWaterLevel>)[1];
+  const root = pourWaterStage({ cups, solution, time: 60 }, 1);
+  assign(root, stage.middle);
+  stage.root.add(root);
+  logic = root.get(PWPourWaterGameLogic)!;
+  const hand = root.find('board/guide')!;
+  stage.run(1);
+  const pour = (move: string) => {
+    tap(...move.split('>').map(Number));
+    stage.run(4);
+  };
+  for (const move of solution.slice(0, 2)) pour(move);
+  expect(hand.valid).toBe(true);
+  logic.backLastStep();
+  stage.run(0.1);
+  expect(hand.valid).toBe(false);
 });

@@ -89,23 +89,29 @@ export function containmentLevel({ map, stakes, guide, solution }: StakeField, n
   ]);
   const [width, height] = layout.size;
   const way = cellsOf(solution).map((cell) => layout.middleOf(cell));
+  const rules = component(ContainmentRescueGameLogic, {
+    winDelay: 1.1,
+    totalNum: stakes,
+    mapNode,
+    gameNode,
+    hammer,
+    zhuangPrefab,
+    loseDelay: 0.9,
+  });
   return node('containmentRescue', {}, [
-    component(ContainmentRescueGameLogic, {
-      winDelay: 1.1,
-      totalNum: stakes,
-      mapNode,
-      gameNode,
-      hammer,
-      zhuangPrefab,
-      loseDelay: 0.9,
-    }),
+    rules,
     countryside(groundOf(turn), number),
     node('board', { size: [width + 28, height + 40] }, [
       fitBoard({ above: 270, largest: 1.4, spareAbove: 0.65 }),
       pictureNode('field', checkedField(groundOf(turn), layout.lines, layout.columns, cellSize)),
       mapNode,
       gameNode,
-      guide && guideHand(way.map(({ x, y }) => [x, y])),
+      guide &&
+        guideHand(
+          way.map(({ x, y }) => [x, y]),
+          false,
+          () => rules.totalNum < stakes,
+        ),
     ]),
     pictureNode('numLabel', plaque(380, 68, 34, 6), {}, [
       atEdge('top', 204),

@@ -102,6 +102,7 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
   });
   const first = guide ? readMove(solution[0]) : undefined;
   const shown = first && [blockNodes[first.block], first.place ?? []].flat();
+  const lies = first && blockNodes[first.block].get(SNTPMoveNodeLogic)!.pieces[0];
   const whole = height + lane + matHeight + 40;
   const size = [Math.max(matWidth, (row + 1.3) * pitch), whole] as const;
   return node('saveNewYearPig', {}, [
@@ -127,7 +128,13 @@ export function pigLevel({ map, blocks, guide, solution }: PigYard, number: numb
       node('moveNodes', {}, [blockNodes]),
       node('roles', {}, [[...pigs, ...butchers].map((role) => role.roleNode)]),
       effects,
-      shown && guideHand(shown.map(({ x, y }) => [x, y])),
+      shown &&
+        guideHand(
+          shown.map(({ x, y }) => [x, y]),
+          false,
+          // A tap turns the block, which then doesn't fit where it leads.
+          () => !lies!.active,
+        ),
     ]),
   ]);
 }

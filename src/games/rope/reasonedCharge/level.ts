@@ -157,6 +157,8 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
 
   const phoneArr = phoneNodes.map((phone) => phone.get(TelephoneLogic)!);
   const room = roomPicture(number);
+  const ground =
+    pan !== undefined && node('pan', { size: [3000, 3000] }, [component(TouchMove, { minX: -pan, maxX: 0 })]);
   return node('lifeJieMi', {}, [
     drawer
       ? component(LifeJieMiGameLogic1, { phoneArr, moveChaZuo: drawer.moveChaZuo, ChaZuo1: drawer.ChaZuo1 })
@@ -164,7 +166,7 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
     pan !== undefined && node('next room', { x: 750 }, [backdrop(room)]),
     backdrop(room),
     pan !== undefined && [
-      node('pan', { size: [3000, 3000] }, [component(TouchMove, { minX: -pan, maxX: 0 })]),
+      ground,
       pictureNode('onwards', roundKey('orange', 'up', 88), { x: 300, y: 420 }, [
         component(RoomKey, { pan }),
         pictureNode('arrows', onwards(), { y: 4 }),
@@ -181,6 +183,6 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
     phoneNodes,
     resident(number),
     plugs,
-    guide && guideHand(guide),
+    guide && guideHand(guide, false, () => !!ground && 2 * ground.parent!.x < -pan),
   ]);
 }

@@ -288,6 +288,6 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     node('aim', {}, [node('line', {}, [pen]), crosshair]),
     layer,
     sign,
-    guide && guideHand(guide, cover?.how === 'rub' && (() => lid!.valid)),
+    guide && guideHand(guide, cover?.how === 'rub' && (() => lid!.valid), () => bullet.active),
   ]);
 }

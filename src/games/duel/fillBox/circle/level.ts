@@ -39,14 +39,15 @@ export function runnerLevel(level: RunnerLevel, number: number): Node {
     piece: component(CatchSDPlayerOld),
     figure: (level.isGirl ? girls : boys)[(number + Math.floor(number / 10)) % 5],
   });
+  const rules = component(CatchSDGameLogicOld, { playerRowCol });
   return node('circleRunner', {}, [
-    component(CatchSDGameLogicOld, { playerRowCol }),
+    rules,
     nodes,
     level.strokes &&
       node('touches', { size: [750, 1040], zIndex: 20 }, [
         component(ResetTouchLogic, { BoxNode: box, playerNode: runner }),
       ]),
-    level.guide && guideHand(level.guide.map(spotOf)),
+    level.guide && guideHand(level.guide.map(spotOf), false, () => !rules.isPlayersTurn),
   ]);
 }
 

@@ -1,7 +1,8 @@
 import { App } from '../../../../core/app/App';
 import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { Component, ease, Figure, type Node, node, type Point, tween } from '../../../../engine';
-import { guideHand } from '../../../../kits/screen/GuideHand';
+import { GuideHand, guideHand } from '../../../../kits/screen/GuideHand';
+import { EliminateBeadGameLogic } from '../beads/EliminateBeadGameLogic';
 import { ERBoard } from '../boards/ERBoard';
 import { ERGrowingBoard } from '../boards/ERGrowingBoard';
 import { EREventDef } from '../EREventDef';
@@ -136,14 +137,16 @@ export class FirstMove extends Component {
     const move = this.move ?? nextMoves()[0];
     if (!move) return;
     const way = spotsOf(move);
-    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]]);
+    // Beads are tapped, one after the other.
+    const beads = this.node.first(EliminateBeadGameLogic);
+    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]], false, () => !!beads?.selectedBeads.length);
     const wall = this.node.first(ERGrowingBoard)?.node;
     if (!wall) {
       this.node.add(hand);
       return;
     }
     // On a wall that advances, the hand rides along with the cells that it points at, and no touch gets there.
+    hand.get(GuideHand)!.ground = this.node;
     wall.add(node('guide', { x: -wall.x, y: -wall.y, zIndex: 2 }, [hand]));
-    this.node.on('start', () => hand.valid && hand.destroy(), this);
   }
 }

@@ -11,6 +11,8 @@ import {
   type TouchEvent,
   tween,
 } from '../../../../engine';
+import { isTap } from '../../../../kits/input/isTap';
+import { sayWish } from '../../../../kits/screen/nudge';
 
 export const moveEnd = 'moveEnd';
 export interface MoveEnd {
@@ -68,8 +70,11 @@ export class FindRoleLayerLogic<Shown = Picture> extends Component {
     this.layerMove(x >= from.x ? 'right' : 'left');
     this.touchStart = false;
   }
-  touchLayerEnd({ id }: TouchEvent): void {
-    if (id === this.finger) this.touchStart = false;
+  touchLayerEnd(event: TouchEvent): void {
+    if (event.id !== this.finger) return;
+    // The arrows on the band look as if they were keys.
+    if (this.touchStart && isTap(event)) sayWish(this.node.children[this.currIndex], '滑一滑');
+    this.touchStart = false;
   }
 
   layerMove(direction: 'left' | 'right'): void {

@@ -8,6 +8,7 @@ import { Button } from '../../../../../engine';
 import { CountDown } from '../../../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../../../flow/rules/GameLogicBase';
 import { LevelOutcome, outcomeOf } from '../../../../../flow/rules/LevelOutcome';
+import { GuideHand } from '../../../../../kits/screen/GuideHand';
 import { PLCEventDef2 } from './PLCDef2';
 import { PLCPortMgr2 } from './PLCPortMgr2';
 
@@ -43,6 +44,7 @@ export class PipelineConnectGameLogic2 extends GameLogicBase {
     SoundMgr.playSound('click');
     App.inst.dispatchEventWith(PLCEventDef2.StartWater);
     this.isPressed = true;
+    this.node.first(GuideHand)?.leave();
     this.node.first(Button)!.node.opacity = 130;
   }
 
