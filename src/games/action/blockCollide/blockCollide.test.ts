@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { FriendShow } from './FriendShow';
+import { IronShow } from './IronShow';
 import { blockCollideLevel } from './level';
 import levels from './levels.json';
 import { RailBlock } from './RailBlock';
-import type { BlockCollideLevel } from './things';
+import { type BlockCollideLevel, waterLine } from './things';
 
 const boards = levels as unknown as Record<number, BlockCollideLevel & { solution: Solution }>;
 
@@ -44,6 +46,34 @@ test.each([
   expect(tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution, seconds: 8 }).win).toBe(
     false,
   );
+});
+
+test.each<[string, Spot[], boolean]>([
+  [
+    'tugged back, the heavy ball rolls into the sea',
+    [
+      [-160, 300],
+      [-50, 300],
+      [-160, 300],
+    ],
+    true,
+  ],
+  [
+    'thrown down as it should be, it also ends there',
+    [
+      [-160, 300],
+      [75, 300],
+    ],
+    false,
+  ],
+])('%s: a word asks to begin anew only where nobody has been thrown', (_, drag, isAsked) => {
+  const board = boards[99003];
+  const solution: Solution = [...board.solution.slice(0, 2), { drag, for: 3 }];
+  const level = () => blockCollideLevel(board, 99003);
+  tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution, seconds: 6 });
+  stage.run(2);
+  expect(stage.root.first(IronShow)!.node.y).toBeLessThan(waterLine);
+  expect(LevelRoot.inst.levelNode!.child('hopeless') !== undefined).toBe(isAsked);
 });
 
 test('who came rolling faces the player once they have met', () => {

@@ -95,10 +95,10 @@ function seesawPiece({ at, tilt }: Seesaw): Node[] {
   return [board, pin];
 }
 
-const ironPiece = (at: Spot, dust: EffectPool, splashes: EffectPool) =>
+const ironPiece = (at: Spot, rider: Node, dust: EffectPool, splashes: EffectPool) =>
   node('iron', point(at), [
     component(RigidBody, { bullet: true, reportsContacts: true }),
-    component(IronShow, { dust, splashes }),
+    component(IronShow, { rider, dust, splashes }),
     component(BodyCircle, { radius: ironRadius, density: 50, friction: 0.3 }),
     pictureNode('look', art.iron()),
   ]);
@@ -133,7 +133,7 @@ export function blockCollideLevel(data: BlockCollideLevel, number: number): Node
       grounds.map((outline) => groundPiece(outline, kind)),
     ),
     data.seesaw && seesawPiece(data.seesaw),
-    data.iron && ironPiece(data.iron, dust.get(EffectPool)!, splashes.get(EffectPool)!),
+    data.iron && ironPiece(data.iron, roles[0], dust.get(EffectPool)!, splashes.get(EffectPool)!),
     node('blocks', {}, blocks.map(blockPiece)),
     roles,
     wishes,

@@ -99,10 +99,14 @@ function posesOf(twist: Twist, dice: Dice, isTangled: boolean): Pose[] {
   return [...poses.slice(upright), ...poses.slice(0, upright)];
 }
 
-const shifts = [-10, 0, 10].flatMap((x) => [-10, 0, 10].map((y) => ({ x, y })));
-function fits(pose: Pose, other: Pose): boolean {
+const shiftsBy = (step: number) => {
+  const ways = Array.from({ length: 20 / step + 1 }, (_, i) => i * step - 10);
+  return ways.flatMap((x) => ways.map((y) => ({ x, y })));
+};
+const [shifts, fineShifts] = [shiftsBy(10), shiftsBy(2)];
+function fits(pose: Pose, other: Pose, by = shifts): boolean {
   const edge = around([outlineOf(other)], slack);
-  return shifts.some((shift) => moved(outlineOf(pose), shift).every((corner) => pointInPolygon(corner, edge)));
+  return by.some((shift) => moved(outlineOf(pose), shift).every((corner) => pointInPolygon(corner, edge)));
 }
 
 const extent = (points: Point[], axis: 'x' | 'y') => [
@@ -171,6 +175,10 @@ function draft(plan: Plan, number: number, time: number, dice: Dice): PeekabooLe
     return undefined;
   });
   if (!frames.every((frame) => frame !== undefined)) return undefined;
+  // Whoever a decoy is drawn after must not seem well hidden there.
+  const isHomely = ({ who, pose }: Shadow) =>
+    hiders.some((hider) => hider.who === who && hider.poses.some((other) => fits(other, pose, fineShifts)));
+  if (lures.some(isHomely)) return undefined;
   const place = placeNames[(number - 1) % placeNames.length];
   return { place, paint: (number - 1) % 5, scale, time, hiders, frames, guide: number === 1 || undefined };
 }

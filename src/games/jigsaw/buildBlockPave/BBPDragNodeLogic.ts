@@ -27,13 +27,14 @@ export class BBPDragNodeLogic extends DragToPlace {
   protected override onTap(): void {
     nudge(this.node, { y: -14 }, '拖一拖');
   }
-  protected onDrop({ location }: TouchEvent): void {
+  protected onDrop({ location, interrupted }: TouchEvent): void {
     const { targetNode } = this;
     if (targetNode && rectHolds(targetNode.worldBox(), this.node.worldPlace)) {
       this.settleAt(targetNode.worldPlace);
       this.canDrag = this.canDragAgain;
     } else if (!targetNode && this.isBackOrigPos) this.goHome();
-    else keepInReach(this.node, location);
+    // Broken off, the touch ends where it began.
+    else keepInReach(this.node, interrupted ? undefined : location);
   }
 
   private onGameStart(): void {

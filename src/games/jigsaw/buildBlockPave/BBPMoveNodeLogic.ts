@@ -88,7 +88,8 @@ export class BBPMoveNodeLogic extends TouchBase {
     if (!this.isGrabbed) return;
     SoundMgr.playSound('close');
     const isTapped = !this.isDragged && !event.interrupted;
-    if (this.isDragged) keepInReach(this.node, event.location);
+    // A touch that was broken off ends where it began, which tells nothing of the block.
+    if (this.isDragged) keepInReach(this.node, event.interrupted ? undefined : event.location);
     if (this.isDragged || this.isCaught || !this.isClickRotate) {
       this.drop();
       if (isTapped && !this.flight) nudge(this.node, { y: 14 }, '拖一拖');

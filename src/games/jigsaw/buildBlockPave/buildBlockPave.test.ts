@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Figure, type Point, stage } from '../../../engine';
+import { Figure, type Node, type Point, stage } from '../../../engine';
 import type { Spot } from '../../../engine/geometry';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
@@ -96,6 +96,25 @@ test('a window that opens over a finger on the walker turns nobody', () => {
   stage.touches.interrupt();
   stage.step();
   expect(node.scaleX).toBeGreaterThan(0);
+});
+
+test.each<[string, Partial<PaveLevel>, (level: Node) => Node]>([
+  ['a block', {}, (level) => level.first(BBPMoveNodeLogic)!.node],
+  ['the title', { trick: 'title', gap: [0, 0] }, (level) => level.child('title')!],
+])('%s that is held over the keys as a call comes can be taken again', (_, more, find) => {
+  play([], more);
+  const { node: level } = stage.root.first(BuildBlockPaveGameLogic)!;
+  const piece = find(level);
+  const { x, y } = piece.worldPlace;
+  stage
+    .finger()
+    .down(x, y)
+    .move(x, stage.bottom + 20);
+  stage.step();
+  expect(piece.worldPlace.y).toBeLessThan(stage.bottom + 100);
+  stage.touches.interrupt();
+  stage.run(0.5);
+  expect(piece.worldPlace.y).toBeGreaterThan(stage.bottom + 150);
 });
 
 test('a refused block that is caught on its way home stays under the finger, and goes on when it is only tapped', () => {

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { ChangeType } from '../common/pieces/JigsawPuzzleDef';
@@ -56,12 +58,13 @@ const cases: [string, JigsawPuzzleLevel, Solution, boolean][] = [
   }),
 ];
 
-const play = (board: JigsawPuzzleLevel, solution: Solution) =>
+const play = (board: JigsawPuzzleLevel, solution: Solution, seconds?: number) =>
   tryLevel({
     kind: GameTypeDef.JigsawPuzzle,
     folder: 'jigsawPuzzle',
     level: () => jigsawPuzzleLevel(board, 1),
     solution,
+    seconds,
     words: tableWords,
   });
 
@@ -71,6 +74,23 @@ test.each(cases)('%s', (_, board, solution, win) => {
   expect(ending.win).toBe(win);
   // Only the clock loses a level.
   if (!win) expect(ending.seconds).toBeCloseTo(8, 0);
+});
+
+test('two taps on a placed piece ask to take it off, where it may lie as it does not belong', () => {
+  const change = { type: ChangeType.FlipX, taps: 1 };
+  const cells: CellLevel = {
+    ...common,
+    rules: 'cells',
+    pieces: [{ cells: [-40, 40, 40, 40], change }, { cells: [-40, -40, 40, -40] }],
+  };
+  const saidFor = (...[board, ...solution]: [JigsawPuzzleLevel, ...Solution]) => {
+    play(board, solution, 0.8);
+    return LevelRoot.inst.root.child('remark')?.first(Label)?.text;
+  };
+  expect([saidFor(cells, 'p0>0,40', { wait: 0.4 }, 'p0!'), saidFor(mirrored, 'p0!', left, 'p0!')]).toEqual([
+    '拖一拖',
+    undefined,
+  ]);
 });
 
 test('the last piece, let go in time, may arrive after it', () => {

@@ -87,7 +87,10 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   }
 
   touchEnd(event: TouchEvent): void {
-    if (this.finger.leads(event)) this.isDrawing = false;
+    if (!this.finger.leads(event)) return;
+    this.isDrawing = false;
+    // Taps alone bring no move that would judge them.
+    if (!event.interrupted) this.judge();
   }
 
   private moveOver(location: Point): void {
@@ -163,7 +166,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   /** The path is shorter; the cells that left it don't show it yet. */
   protected onCut(): void {}
   protected onRestored(): void {}
-  /** After each move of a finger. */
+  /** After each move of a finger, and when it lifts. */
   protected abstract judge(): void;
 
   private showEffect(cell: Node): void {

@@ -33,6 +33,8 @@ const drag = ({ rows }: Board, word: string, from = 0): Solution => [
       .map((cell) => placeOf(rows, cell)),
   },
 ];
+const lastOf = (word: string) => placeOf(square.rows, wayOf(square.rows, word).at(-1)!);
+const taps = (word: string): Solution => wayOf(square.rows, word).map((spot) => ({ tap: placeOf(square.rows, spot) }));
 const rules = () => LevelRoot.inst.levelNode!.first(BHSPathLogic)!;
 const cell = (index: number) => rules().mapNode.children[index];
 const numbers = () => rules().mapNode.children.map((node) => node.get(BHSCell)!.gridNum);
@@ -61,10 +63,11 @@ const cases: [name: string, Board, Solution, win: true | undefined][] = [
   ['a red cell out of turn', red, ['RRDLLDRR'], undefined],
   ['a red cell that can never have its turn', locked, [snail], undefined],
   ['the same one, cracked', { ...locked, cracked: 5 }, ['5', snail], true],
+  ['taps alone', square, taps(snail), true],
   [
-    'taps alone are judged with the next move',
+    'a last touch that slides back before it lifts',
     square,
-    wayOf(square.rows, snail).map((spot) => ({ tap: placeOf(square.rows, spot) })),
+    [...taps(snail.slice(0, -1)), { drag: [snail, snail.slice(0, -1)].map(lastOf), for: 0.01 }],
     undefined,
   ],
 ];

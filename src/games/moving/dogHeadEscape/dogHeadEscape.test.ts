@@ -49,6 +49,16 @@ test.each<[string, Dog[], Solution, number[], string[]?]>([
   expect(angles()).toEqual(left);
 });
 
+test.each([
+  [-55, 1],
+  [spacing + 75, 1],
+  [-65, 2],
+])('a tap %s units ahead of the pin leaves %s of two dogs', (x, left) => {
+  play([dog(2, 1, 90), dog(4, 1, 90)], []);
+  touch(logic().dogMap.dogs[0].node, { x, y: 0 });
+  expect(angles()).toHaveLength(left);
+});
+
 test('the stage is won while the last dog still runs', () => {
   expect(play(barred, ['1', '0'])).toBe(true);
 });

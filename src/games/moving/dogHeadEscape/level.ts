@@ -53,12 +53,15 @@ export const cellNode = (ground: Ground, place?: Point, active = true): Node =>
     pictureNode('flash', slab(ground, tone.berry.hi), { opacity: 0 }),
   ]);
 
+/** How far before its head and behind its pin a dog can be touched. */
+const [before, behind] = [80, 60];
+
 export function dogNode({ tail, length, angle, turn }: Dog, index: number): Node {
   const far = length * spacing;
   // Looks go by the place, so that they tell nothing of the order.
   const coat = (tail[0] + 3 * tail[1]) % coats.length;
   const jumper = jumpers[(3 * tail[0] + tail[1]) % jumpers.length];
-  const dog = component(DogHeadDog, { tipAngle: angle + turn, outset: 80 });
+  const dog = component(DogHeadDog, { tipAngle: angle + turn, outset: before + behind });
   const made = node(`dog${index}`, { ...middleOf(tail), angle, height: 136, anchor: [0, 0.5] }, [
     shapeOnly(component(BoxCollider, { size: { width: far, height: bodyHeight } })),
     dog,
@@ -71,6 +74,7 @@ export function dogNode({ tail, length, angle, turn }: Dog, index: number): Node
   ]);
   dog.width = far - dog.offset;
   dog.collideWidth = far;
+  made.anchorX = behind / made.width;
   return made;
 }
 

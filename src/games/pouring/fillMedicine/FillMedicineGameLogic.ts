@@ -105,6 +105,8 @@ export class FillMedicineGameLogic extends GameLogicBase {
     const portion = instantiate(this.goodPrefabArr[Number(box.name) - 1]);
     portion.name = box.name;
     portion.on('end', () => this.takeBack(portion), this);
+    // Dragged off the scales.
+    portion.on('cancel', ({ interrupted }) => !interrupted && this.takeBack(portion), this);
     plateNode.parent!.add(portion);
     portion.worldPlace = box.worldPlace;
     this.fly(portion, { x: plateNode.x, y: plateNode.y + plateNode.height / 2 }, () => {
@@ -119,7 +121,8 @@ export class FillMedicineGameLogic extends GameLogicBase {
 
   private takeBack(portion: Node): void {
     const box = this.gridParent.children.findLast(({ name }) => name === portion.name);
-    if (!box || this.clickInput.active) return;
+    // The end of the level also breaks off a touch that rests on the heap.
+    if (!box || this.clickInput.active || this.isCured) return;
     SoundMgr.playSound('naqi');
     portion.moveTo(this.node, 'place');
     gather(portion);

@@ -39,14 +39,23 @@ test.each([
   expect(shop.shown()).toBe(shown);
 });
 
-test('lines take turns, and any portion of the heap can be taken back', () => {
+test.each([
+  ['tapped', [{ x: 0, y: 0 }]],
+  [
+    'dragged off',
+    [
+      { x: 0, y: 0 },
+      { x: 0, y: 400 },
+    ],
+  ],
+])('lines take turns, and any portion of the heap can be taken back: %s', (_, way) => {
   const shop = open([11, 5], 10);
   const seen = [1, 2, 2].map((n) => {
     shop.add(n);
     return shop.shown();
   });
   expect(seen).toEqual(['11.00元 more 1', '16.00元 more 2', '21.00元 more 1']);
-  touch(shop.pan.children[0].children[0]);
+  touch(shop.pan.children[0].children[0], ...way);
   stage.run(0.6);
   expect(shop.shown()).toBe('10.00元 well');
 });

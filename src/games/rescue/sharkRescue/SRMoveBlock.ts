@@ -73,6 +73,8 @@ export class SRMoveBlock extends TouchBase {
     node[axis] = places.find((place) => this.isClear(this.along(place))) ?? places[0];
     this.swell(1);
     PlaySoundMgr.playSound('fangxia');
+    // Let go a little short of the exit, it has snapped there without a move.
+    if (this.isPlayer && !event.interrupted) this.checkBlockRect(this.along(node[axis]));
   }
 
   checkBlockRect(worldPos: Point): void {

@@ -44,6 +44,10 @@ test.each<[string, Block[], Solution, number[]]>([
   expect(ending.xs.map((x) => x + 0)).toEqual(xs);
 });
 
-test('a flick past the exit wins', () => expect(play([submarine], flick).win).toBe(true));
+test.each<[string, Solution, boolean | undefined]>([
+  ['a flick past the exit', flick, true],
+  ['let go so far short of it that it only snaps there', [{ drag: inLane(-220, 170) }], true],
+  ['let go a cell before it', [{ drag: inLane(-220, 150) }], undefined],
+])('%s', (_name, solution, win) => expect(play([submarine], solution).win).toBe(win));
 test('an upright player leaves by an exit in its column', () =>
   expect(play([[2, 3, 2, 'upright']], ['0:-3'], true).win).toBe(true));

@@ -3,7 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
-import { PSChaZuoNodeMoveLogic } from './drags';
+import { PSChaZuoNodeMoveLogic, PSItemNodeMoveLogic } from './drags';
 import { powerLevel } from './level';
 import type { PowerLevel } from './things';
 
@@ -54,6 +54,16 @@ const play = (board: PowerLevel, solution: Solution) =>
 
 test.each(cases)('%s', (_, board, solution, win) => {
   expect(play(board, solution)).toBe(win);
+});
+
+test.each<[string, Spot, boolean]>([
+  ['beside the middle of a free hole', [45, 0], true],
+  ['below it', [0, -46], true],
+  ['next to the strip', [0, -110], false],
+])('a plug that is let go %s', (_, [x, y], isAskew) => {
+  play(chain, [jump([0, -260], [x, y])]);
+  const { node } = stage.root.first(PSItemNodeMoveLogic)!;
+  expect([node.angle !== 0, node.child('normal')!.active]).toEqual([isAskew, true]);
 });
 
 test('a plug that was only nudged in its socket lies askew, until it is pulled out', () => {

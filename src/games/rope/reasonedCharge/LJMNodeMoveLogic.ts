@@ -45,8 +45,10 @@ export class LJMNodeMoveLogic extends PlugDrag {
       if (isTap(event)) sayWish(this.node, '双击');
     } else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
     else {
+      const [inner] = this.chatouNode.children;
       this.phone.changeChaTou();
       keepInReach(this.node);
+      for (const head of [inner, this.node]) head.get(LJMNodeMoveLogic)!.showFit();
       this.isHasCf = true;
       this.isCanCF = false;
     }

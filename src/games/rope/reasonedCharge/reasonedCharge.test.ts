@@ -34,6 +34,8 @@ const cases: [name: string, level: number, Solution, win: true | undefined][] = 
     [jump([0, -120], [10, 170]), drag([52, 115], [250, 115]), ...answer(5).slice(1)],
     undefined,
   ],
+  ['the strip let go just short of its end', 5, [drag([-5, 170], [190, 170]), ...answer(5).slice(1)], true],
+  ['the strip let go less than half out', 5, [drag([-5, 170], [90, 170]), ...answer(5).slice(1)], undefined],
   ['the adapter first', 6, answer(6).slice(1), undefined],
   ['the adapter last', 6, answer(6).slice(1).reverse(), undefined],
   ['slow taps', 6, [{ tap: [-170, -120] }, { tap: [-170, -120] }, ...answer(6).slice(1)], undefined],

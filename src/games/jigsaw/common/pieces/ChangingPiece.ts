@@ -19,6 +19,8 @@ export abstract class ChangingPiece extends DragToPlace {
   rotationNum = 90;
   /** It lies smaller in the tray, which leaves the room to the picture. */
   trayScale = 1;
+  /** It may have been laid as it does not belong, and changes only once it is taken off again. */
+  protected liesAnyhow = false;
   private moveCallback?: PieceCallback;
   private moveEndCallback?: PieceCallback;
   private readonly taps = new TapCounter();
@@ -103,7 +105,10 @@ export abstract class ChangingPiece extends DragToPlace {
     if (event.interrupted) return;
     const isDouble = this.taps.tap(event);
     const { node, pose, currChangeType } = this;
-    if (node.parent?.name === 'putNode') return;
+    if (node.parent?.name === 'putNode') {
+      if (isDouble && this.liesAnyhow && currChangeType !== ChangeType.None) nudge(node, { y: 14 }, '拖一拖');
+      return;
+    }
     if (currChangeType === ChangeType.None) {
       nudge(node, { y: 14 }, '拖一拖');
       return;

@@ -6,6 +6,7 @@ import { JigsawPuzzleMapPrefabLogic } from './JigsawPuzzleMapPrefabLogic';
 /** A piece made of cells, which are its children. One that splits has the holder of its parts before them. */
 export class PuzzleNodeMoveLogic2 extends ChangingPiece {
   override threshold = 15;
+  protected override liesAnyhow = true;
   /** The map cells that it has taken. */
   private currNodeArr?: CellTable;
 

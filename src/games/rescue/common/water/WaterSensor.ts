@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, Label, type Sprite, stage } from '../../../../engine';
+import { Component, Label, type Sprite } from '../../../../engine';
 
 export const sensorName = '注水触发器';
 
@@ -15,12 +15,8 @@ export abstract class WaterSensor extends Component {
   readonly waterIndices = new Set<number>();
   protected abstract readonly winData: unknown;
   private label?: Label;
-  private lastDrop = Number.NEGATIVE_INFINITY;
-
   /** Water runs in. */
-  get isFilling(): boolean {
-    return stage.now - this.lastDrop < 300;
-  }
+  isFilling = false;
 
   override onLoad(): void {
     this.label = this.node.first(Label);
@@ -30,7 +26,9 @@ export abstract class WaterSensor extends Component {
   updatePercent(index: number, isHide = false): void {
     if (this.curPercent >= 100 || this.waterIndices.has(index)) return;
     if (!isHide) this.waterIndices.add(index);
-    this.lastDrop = stage.now;
+    this.isFilling = true;
+    // By the level's own time, so that no pause dries it up.
+    this.scheduleOnce(this.runDry, 0.3);
     const before = this.curPercent;
     this.curPercent = Math.min(100, before + this.percent);
     if (Math.ceil(before / 25) < Math.ceil(this.curPercent / 25)) PlaySoundMgr.playSound('倒水');
@@ -38,4 +36,8 @@ export abstract class WaterSensor extends Component {
     if (this.label) this.label.text = `${this.curPercent}%`;
     if (this.gauge) this.gauge.range = this.curPercent / 100;
   }
+
+  private readonly runDry = () => {
+    this.isFilling = false;
+  };
 }

@@ -6,16 +6,22 @@ import { TouchBase } from '../../../../kits/input/TouchBase';
 import { keepInReach } from '../../../../kits/screen/playArea';
 import { wouldCover } from './sizes';
 
+/** By so much a plug may lie further to the side and seem to be in, with one of its prongs. */
+const oneProng = 12;
+
 /** A plug head wears one of two looks. */
 export function showPlugged(head: Node, isPlugged: boolean): void {
   head.child('normal')!.active = !isPlugged;
   head.child('right')!.active = isPlugged;
 }
 
-/** Let go between two holes, a plug has no power though it seems to be in: it lies there askew and dark. */
+/** Let go on a hole or between two, a plug has no power though it seems to be in: it lies there askew and dark. */
 function showSlack(head: Node, isSlack: boolean): void {
+  const loose = head.child('normal');
+  // Other things in the room are dragged, too.
+  if (!loose) return;
   head.angle = isSlack ? 18 : 0;
-  head.child('normal')!.color = isSlack ? tone.off.lip : white;
+  loose.color = isSlack ? tone.off.lip : white;
 }
 
 /** On a plug head: the finger carries the plug, its parent, past obstacles into the first socket point it reaches. */
@@ -53,7 +59,7 @@ export abstract class PlugDrag extends TouchBase {
     this.touchStart = true;
     this.carried = undefined;
     this.isDragging = false;
-    if (this.isAdsorbed) showSlack(this.node, false);
+    showSlack(this.node, false);
     this.node.scale = 1.1;
   }
   override onTouchMove({ location, startLocation }: TouchEvent): void {
@@ -64,8 +70,20 @@ export abstract class PlugDrag extends TouchBase {
     super.onTouchEnd(event);
     if (this.touchStart && this.carried) keepInReach(this.carried);
     this.touchStart = false;
-    if (this.isAdsorbed) showSlack(this.node, this.node.child('normal')!.active);
+    this.showFit();
     this.node.scale = 1;
+  }
+  /** Where it has been let go, or laid bare. */
+  showFit(): void {
+    showSlack(this.node, this.isAdsorbed ? this.node.child('normal')!.active : this.liesOnHole());
+  }
+  /** From a taken one the plug in it keeps this one away. */
+  private liesOnHole(): boolean {
+    const { chatouNode, node } = this;
+    return this.adsorbNodeArr.some(({ parent, x, y, width, height }) => {
+      const hole = { x, y, width: width + oneProng, height };
+      return parent!.active && wouldCover(chatouNode, parent!.toLocal(node.worldPlace), hole);
+    });
   }
 
   protected follow(finger: Point): void {
