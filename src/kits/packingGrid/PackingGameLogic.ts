@@ -214,7 +214,7 @@ export class PackingGameLogic extends Component {
 
   /** Taps choose two cells one after the other. Many drag the one onto the other instead. */
   private select(from: Cell, to: Cell): void {
-    const isDrag = !isSameCell(from, to) && !!this.field.pieceAt(to);
+    const isDrag = !isSameCell(from, to) && [from, to].every((cell) => this.field.pieceAt(cell));
     if (!isDrag || this.lastTouchIndex !== this.field.layout.indexOf(from)) this.showSelect(from);
     if (isDrag && this.isChangePos) this.showSelect(to);
   }
