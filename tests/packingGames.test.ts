@@ -104,6 +104,19 @@ describe.each([
     expect([grid.columns[1][0], grid.columns[0][0], grid.slots.pieces]).toEqual([...pair, []]);
   });
 
+  test('a piece that is dragged onto another one is swapped with it, whether it was chosen before or not', () => {
+    for (const isChosen of [false, true]) {
+      const { logic, grid, root, tap } = begin(bundle, name, kind);
+      const pair = [grid.columns[0][0], grid.columns[1][0]];
+      const [from, to] = [0, 1].map((y) => logic.field.cellNode({ x: 0, y }));
+      root.onClickChangePos();
+      if (isChosen) tap(0, 0);
+      stage.run(0.4);
+      touch(from, { x: 0, y: 0 }, from.toLocal(to.worldPlace));
+      expect([grid.columns[1][0], grid.columns[0][0], logic.isChangePos]).toEqual([...pair, false]);
+    }
+  });
+
   test('five misfits offer a revive, which opens the sixth slot; a sixth loses for good', () => {
     const { told, grid, root, tap } = begin(bundle, name, kind);
     const [revive, fail] = [vi.spyOn(MainUIUtils, 'showGameFailRevive'), vi.spyOn(MainUIUtils, 'showGameFail')];

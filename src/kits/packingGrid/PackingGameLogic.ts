@@ -8,7 +8,8 @@ import { UIWind } from '../../core/windows/UIWind';
 import { Component, ease, Figure, Label, type Node, type Point, stage, type TouchEvent, tween } from '../../engine';
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { playInTurn } from '../actors/playInTurn';
-import type { Cell } from '../grids/cells';
+import { type Cell, isSameCell } from '../grids/cells';
+import { placeOf } from '../input/isTap';
 import { notYet } from '../input/notYet';
 import { OneTap } from '../input/OneTap';
 import { EffectPool } from '../screen/EffectPool';
@@ -97,25 +98,25 @@ export class PackingGameLogic extends Component {
     const last = this.part('topRoot').children.at(-1)!.child('place')!;
     last.on('end', () => this.isUnlock || sayAt(this.node.child('board')!, last.worldPlace, '用“加位置”打开'), this);
   }
-  private cellUnder({ startLocation }: TouchEvent): Cell | undefined {
-    return this.field.layout.cellAt(this.field.mapNode.toLocal(startLocation));
+  private cellAt(finger: Point): Cell | undefined {
+    return this.field.layout.cellAt(this.field.mapNode.toLocal(finger));
   }
   private grab(event: TouchEvent): void {
-    const cell = this.cellUnder(event);
+    const cell = this.cellAt(event.startLocation);
     const piece = cell && this.field.pieceAt(cell);
     if (piece) this.grabbed.set(event.press, piece);
   }
   /** Wherever the finger is lifted, it means what it came down on. */
   touchMap(event: TouchEvent): void {
     hush(this.node.child('board')!);
-    const cell = this.cellUnder(event);
+    const cell = this.cellAt(event.startLocation);
     if (!cell || this.isGameOver || event.interrupted || this.choices.tap(event)) return;
     if (!this.isChangePos) this.choices.forget();
     PlaySoundMgr.playSound(this.settings.tapSound);
     const { location, press } = event;
     const grabbed = this.grabbed.get(press);
     const piece = grabbed && this.grid.cellOf(grabbed) && grabbed;
-    if (this.isChangePos) this.showSelect(cell);
+    if (this.isChangePos) this.select(cell, this.cellAt(placeOf(event)) ?? cell);
     else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
     else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);
     else if (piece) this.push(piece, this.grid.before(piece));
@@ -211,6 +212,12 @@ export class PackingGameLogic extends Component {
     return this.part('host').get(Figure)!;
   }
 
+  /** Taps choose two cells one after the other. Many drag the one onto the other instead. */
+  private select(from: Cell, to: Cell): void {
+    const isDrag = !isSameCell(from, to) && [from, to].every((cell) => this.field.pieceAt(cell));
+    if (!isDrag || this.lastTouchIndex !== this.field.layout.indexOf(from)) this.showSelect(from);
+    if (isDrag && this.isChangePos) this.showSelect(to);
+  }
   private showSelect(cell: Cell): void {
     const { layout } = this.field;
     const first: Cell | undefined = layout.cells[this.lastTouchIndex];

@@ -47,6 +47,8 @@ test.each<[DetectiveLevel['scene'], string, string, boolean]>([
   ['fridge', 'drag touchYu fanpen,tap zhituan1', 'tipNode/step1', true],
   ['treasure', 'drag yanjing map', 'tipNode/step2', true],
   ['treasure', 'drag zhang she,0.6,tap zhituan', 'tipNode/step3', true],
+  ['porch', 'drag gutou gou', 'tipNode/step1', true],
+  ['porch', 'drag gutou ren', 'gou2', true],
   ['bomb', 'tap zhitiao', 'tipNode/step1', true],
   ['bomb', 'drag zhitiao zhadan', 'tipNode', false],
   ['arcade', 'drag yingbi yingbingBox', 'time1', false],

@@ -17,6 +17,8 @@ import {
 import { ExitBoardStage, GridPiece } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil } from '../../../kits/exitBoard/floor';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
+import { isTap } from '../../../kits/input/isTap';
+import { OneTap } from '../../../kits/input/OneTap';
 import { flyAlong } from '../../../kits/moving/Flight';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -61,6 +63,8 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   isChangePos = false;
   selectedItemPos?: Cell;
   private targetRoot!: Node;
+  /** A double tap would choose one coin twice, which ends the swap, or send the coin that has just come there. */
+  private readonly choices = new OneTap();
 
   get targetPoses(): readonly Node[] {
     return this.targetRoot.children;
@@ -99,7 +103,14 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     return this.placed.length;
   }
 
-  onTouchStart({ location }: TouchEvent): void {
+  override onEnable(): void {
+    super.onEnable();
+    this.listenTo(this.node.child('touch')!, 'end', this.onTouchEnd);
+  }
+  onTouchStart(event: TouchEvent): void {
+    if (this.choices.tap(event)) return;
+    if (!this.isChangePos) this.choices.forget();
+    const { location } = event;
     const hit = this.pieceUnder(location);
     if (!hit) {
       const index = this.itemBoxes.findIndex(({ isLock, node }) => isLock && node.holds(location));
@@ -107,6 +118,12 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
     } else if (this.isChangePos) this.changeItem(hit.row, hit.col);
     else if (hit.item.path && !this.isBoxesFull()) this.selectItem(hit.row, hit.col);
     else hit.item.wobble();
+  }
+  /** Many drag the one coin onto the other, and have chosen the first one as they came down on it. */
+  private onTouchEnd(event: TouchEvent): void {
+    const first = this.selectedItemPos;
+    const hit = first && !isTap(event) && this.pieceUnder(event.location);
+    if (hit && !isSameCell(first, { x: hit.row, y: hit.col })) this.changeItem(hit.row, hit.col);
   }
   override onGameRevive(): void {
     this.isGameOver = false;

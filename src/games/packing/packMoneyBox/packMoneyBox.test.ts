@@ -70,9 +70,24 @@ test('a swap needs no way out, and the same coin twice changes nothing', () => {
     [a, b],
   ]) {
     root.onClickChangePos();
-    for (const { node } of pair) touch(node);
+    for (const { node } of pair) {
+      touch(node);
+      stage.run(0.4);
+    }
     expect(logic.isChangePos).toBe(false);
   }
   expect(logic.items[0][0]).toBe(b);
   expect([Boolean(b.path), a.path, logic.held]).toEqual([true, undefined, []]);
+});
+
+test('a double tap chooses a coin once, and a coin that is dragged onto another one is swapped with it', () => {
+  const { root, logic } = begin(1);
+  const [a, b, c] = [logic.items[0][0]!, logic.items[3][2]!, logic.items[2][1]!];
+  root.onClickChangePos();
+  for (const { node } of [a, a, b, b]) touch(node);
+  expect([logic.items[0][0], logic.items[3][2], logic.held, logic.getMapItemCount()]).toEqual([b, a, [], 16]);
+  stage.run(1);
+  root.onClickChangePos();
+  touch(c.node, { x: 0, y: 0 }, c.node.toLocal(b.node.worldPlace));
+  expect([logic.items[0][0], logic.items[2][1], logic.isChangePos]).toEqual([c, b, false]);
 });

@@ -8,6 +8,8 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Spot } from '../../../kits/replay/solution';
 import { FitBoard } from '../../../kits/screen/playArea';
+import { TipOfStart } from '../../../kits/tips/TipOfStart';
+import { switchGame } from '../../../menu/lists/listedGames';
 import type { DrawnLevel, GroupData, PipeLevel, PortData } from '../common/pipes/boards';
 import { PipelineConnectGameLogic2 } from '../common/pipes/drawn/PipelineConnectGameLogic2';
 import { PLCDrawLogic } from '../common/pipes/drawn/PLCDrawLogic';
@@ -72,6 +74,18 @@ describe('hoses', () => {
     expect(animal.isLive).toBe(!fills);
     stage.run(2);
     expect(animal.isLive).toBe(true);
+  });
+
+  test('a tip can be had before the hoses are drawn', () => {
+    const data = { theme: 'frogs', groups: [tank(0, shui), tub(0, shui)], solution: ['0,314 0,200'] } as const;
+    startedWith(
+      pipeBundle('pipelineConnect', { 17001: data }, () => ({})),
+      'pipelineConnect',
+    );
+    switchGame(GameTypeDef.PipelineConnect, 1, () => {});
+    while (!stage.root.first(PLCPipeHead)) stage.step();
+    expect(stage.root.first(PLCPipeHead)!.port).toBeUndefined();
+    expect(() => TipOfStart.copy()).not.toThrow();
   });
 
   test('water puts a machine out, and the attacker runs at it', () => {

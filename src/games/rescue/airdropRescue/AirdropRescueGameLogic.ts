@@ -21,11 +21,14 @@ import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playInTurn } from '../../../kits/actors/playInTurn';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { sayAt } from '../../../kits/screen/refusal';
 import { AirdropRescueDropItem, crateTag } from './AirdropRescueDropItem';
 import { AirdropRescuePlane } from './AirdropRescuePlane';
 
 /** Where planes come from and go to. */
 const farX = 2000;
+/** From a plane, to where a finger that meant it came down. */
+const pullReach = 250;
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
 const drawn = ({ x: low, y: high }: Point) => low + (high - low) * stage.random();
@@ -144,11 +147,21 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.dis = 0;
     else if (event.type === 'move') this.dis = Math.max(this.dis, distance(event.location, event.startLocation));
-    else if (!event.interrupted && this.dis <= tremor) this.dropCrates();
+    else if (event.interrupted) return;
+    else if (this.dis <= tremor) this.dropCrates();
+    else this.answerPull(event);
+  }
+  /** Many pull at a crate that still hangs, or follow its plane. */
+  private answerPull({ location, startLocation }: TouchEvent): void {
+    const isNear = ({ node }: AirdropRescuePlane) => distance(node.worldPlace, startLocation) < pullReach;
+    if (this.planes.some((plane) => this.mayDrop(plane) && isNear(plane))) sayAt(this.node, location, '点一下');
+  }
+  private mayDrop({ isDroped, node }: AirdropRescuePlane): boolean {
+    return !isDroped && Math.abs(node.x) <= this.maxX;
   }
   private dropCrates(): void {
     for (const plane of this.planes) {
-      const crate = this.remainNum > 0 && Math.abs(plane.node.x) <= this.maxX && plane.drop();
+      const crate = this.remainNum > 0 && this.mayDrop(plane) && plane.drop();
       if (!crate) continue;
       this.remainNum--;
       this.dropedItems.push(crate);

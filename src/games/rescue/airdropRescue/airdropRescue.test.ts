@@ -24,10 +24,13 @@ function begin(changes: Partial<AirdropLevel>, ...xs: number[]) {
   return logic;
 }
 
-test('a tap drops in the band only, in order, while chances last; a swipe drops nothing', () => {
+test('a tap drops in the band only, in order, while chances last; a swipe drops nothing and is told so', () => {
   const logic = begin({ sourceNum: 2 }, 360, -200, 0, 200);
+  const isTold = () => !!logic.node.child('remark');
   touch(logic.node, { x: 0, y: 0 }, { x: 11, y: 0 });
-  expect(logic.remainNum).toBe(2);
+  expect([logic.remainNum, isTold()]).toEqual([2, false]);
+  touch(logic.planes[1].dropItem.node, { x: 0, y: 0 }, { x: 0, y: -90 });
+  expect([logic.remainNum, isTold()]).toEqual([2, true]);
   // A fingertip that rolls out and back still taps.
   touch(logic.planes[1].dropItem.node, { x: 0, y: 0 }, { x: 8, y: 0 }, { x: 0, y: 0 });
   expect(logic.planes.map(({ isDroped }) => isDroped)).toEqual([false, true, true, false]);

@@ -26,7 +26,11 @@ export class LDLevel7GameLogic extends LittleDetectiveGameLogic {
     const touchNodeEnd = (event: TouchEvent) => {
       const hasArrived = this.isOver(target, event);
       assign(thing, hasArrived ? this.placeOf(this.part(target)) : { ...home, zIndex: 0 });
-      if (!hasArrived) return;
+      if (!hasArrived) {
+        // Right for the dog, but not there.
+        if (!this.isDogUp && this.isOver('gou', event)) this.showTip(1);
+        return;
+      }
       this.unlisten(thing);
       this.effects.sparkle(thing);
       arrive.call(this);

@@ -51,7 +51,8 @@ export const porchScene = (): Node =>
       hidden(assign(person('gou2', wholeDog, 320, 840, 'daiji', 1.6), { scaleX: -1.6, angle: -28 })),
       person('ren', woman, 120, 900, 'daiji'),
       hidden(person('ren2', woman, 120, 900, 'shengli')),
-      zone('shou', 190, 810, 190, 200),
+      // Her hand is its middle, and whoever gives it to her gives it to that.
+      zone('shou', 190, 810, 320, 380),
       says('密码锁没电了，\n备用钥匙藏哪儿了？', 100, 610, 0.1),
       standing('gutou', treat, 352, 474),
     ],

@@ -2,9 +2,10 @@ import { Component, type Node, type TouchEvent } from '../../../../../engine';
 import { LevelRoot } from '../../../../../flow/levels/LevelRoot';
 import { beckon, refuseAt } from '../../../../../kits/screen/refusal';
 
-/** A funnel stays where it is: whoever pulls at it learns what moves instead. */
+/** A funnel stays where it is, and so does a tank: whoever pulls at it learns what moves instead. */
 export class FixedMouth extends Component {
   heads!: Node;
+  words = '漏斗不动，拖水龙头来接';
   private isBusy = false;
 
   override onLoad(): void {
@@ -20,7 +21,7 @@ export class FixedMouth extends Component {
     this.scheduleOnce(() => {
       this.isBusy = false;
     }, 0.6);
-    refuseAt(LevelRoot.inst.levelNode!, location, '漏斗不动，拖水龙头来接');
+    refuseAt(LevelRoot.inst.levelNode!, location, this.words);
     for (const head of heads) beckon(head.child('look')!);
   }
 }

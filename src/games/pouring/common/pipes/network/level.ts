@@ -124,6 +124,10 @@ function portOf(data: PortData, { theme, ends, hoses, heads }: Site): [port: Nod
     ]);
     port.add(node('mouth', { angle: -90 }));
     port.add(logic.machineNode);
+    if (isSource)
+      port.add(
+        node('tank', { y: 40, size: [150, 160] }, [component(FixedMouth, { heads, words: '水箱不动，拖水龙头' })]),
+      );
   }
   return [port, port];
 }

@@ -1,4 +1,4 @@
-import type { Node, Point } from '../../../../../engine';
+import { type Node, node, type Point } from '../../../../../engine';
 import { distance } from '../../../../../engine/geometry';
 import type { Solution } from '../../../../../kits/replay/solution';
 import { movingTip } from '../../../../../kits/tips/movingTip';
@@ -29,10 +29,11 @@ function hose(collar: Point, mouth: Point, facing: number): Node {
 /** The plugs go along with the finger, and draw their hoses after them. */
 export function plugTip(level: Node, { groups }: NetworkLevel, solution: Solution, words: (move: string) => Solution) {
   const mouths = groups.flatMap(({ ports }) => ports.filter((port) => port.is === 'mouth'));
-  const ports = level.all(PLCPipelinePort).filter(({ head }) => head);
+  const ports = level.all(PLCPipelinePort).filter(({ headNode }) => headNode);
   const heads = ports.map(({ headNode }) => headNode!);
   // The short hoses come last, since new ones lie where they do.
-  const pieces = [...heads, ...ports.map(({ lineMesh }) => lineMesh!.node)];
+  // Who asks as the level opens does so before they are drawn.
+  const pieces = [...heads, ...ports.map(({ lineMesh }) => lineMesh?.node ?? node('hose'))];
   const rests = heads.map(({ x, y, angle }) => ({ x, y, angle }));
   const places: Point[] = [...rests];
   /** The hose that each plug shows now. */
