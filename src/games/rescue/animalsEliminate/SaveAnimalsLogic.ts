@@ -8,7 +8,7 @@ import { UIWind } from '../../../core/windows/UIWind';
 import { Label, type Node } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { EffectPool } from '../../../kits/screen/EffectPool';
-import { type Tool, ToolRoot } from '../../../kits/stages/ToolRoot';
+import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { SAAnimal } from './SAAnimal';
 import { TrackBoard } from './TrackBoard';
 
@@ -52,9 +52,6 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
   /** Who is on his way gets to the track first: he might run into those who are slowed, and an undo is meant for him. */
   private readonly isReady = () =>
     !this.levelLogic?.animalList.some((one) => one.isHitting || (one.isMoving && !one.isTrack));
-  override useTool(tool: Tool): void {
-    super.useTool({ ...tool, isReady: this.isReady });
-  }
 
   undoBtn(): void {
     const apply = () => {
@@ -62,10 +59,11 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
       if (last) last.reSet();
       else CommonTipSystem.showCommonTip('没有可撤回的动物');
     };
-    this.useTool({ reason: '动物三消撤回', apply });
+    this.useTool({ reason: '动物三消撤回', isReady: this.isReady, apply });
   }
   slowBtn(): void {
-    if (this.slowTime <= 0) this.useTool({ reason: '动物三消慢速', apply: () => this.startSlow() });
+    if (this.slowTime <= 0)
+      this.useTool({ reason: '动物三消慢速', isReady: this.isReady, apply: () => this.startSlow() });
   }
   invertBtn(): void {
     if (!this.invertFlag) this.useTool({ reason: '动物三消翻转', apply: () => this.setInvertFlag(true) });

@@ -83,9 +83,12 @@ test('the slow is sold once and ends after half a minute', () => {
   expect(animals[0].speedRate).toBe(1);
 });
 
-test('undo and slow wait for who is on his way to the track', () => {
+test('undo and slow wait for who is on his way to the track, the flip is ready for the next tap', () => {
   const { driver, animals, trackList, tap } = begin();
-  tap(2);
+  tap(2, 0);
+  tap('翻转', 0);
+  tap(0);
+  expect([animals[0].isMoving, animals[0].node.angle]).toEqual([false, 180]);
   tap(1, 0);
   tap('撤回');
   expect([trackList, animals[1].isTrack]).toEqual([[animals[2]], false]);

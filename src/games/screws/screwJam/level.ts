@@ -7,12 +7,14 @@ import { asBoard } from '../../../art/scenery/behind';
 import { wallpaper } from '../../../art/scenery/wallpaper';
 import { shelf } from '../../../art/things/wood';
 import { GamingData } from '../../../core/app/GamingData';
-import { Component, component, Figure, type Node, node, pictureNode, stage } from '../../../engine';
+import { SoundMgr } from '../../../core/services/SoundMgr';
+import { Component, component, Figure, type Node, node, pictureNode, stage, type TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { BodyPolygon, RevoluteJoint, RigidBody } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
+import { nudge } from '../../../kits/screen/nudge';
 import { ScreenLayout } from '../../../kits/screen/playArea';
 import { sideboard } from '../../../kits/screen/sideboard';
 import { aimAboveKeys } from '../../../kits/stages/aimAboveKeys';
@@ -31,7 +33,7 @@ import { SJScrewItemLogic } from './SJScrewItemLogic';
 
 const fieldY = -100;
 
-/** A plate takes the touches meant for what lies behind it, until it falls. */
+/** A plate takes the touches meant for what lies behind it, until it falls; if that is a screw, it shows itself. */
 class Cover extends Component {
   pins: Node[] = [];
 
@@ -43,7 +45,14 @@ class Cover extends Component {
     node.hitTest = (world) =>
       this.pins.some((pin) => pin.get(RevoluteJoint)) &&
       pointInPolygon(node.toLocal(world), node.get(BodyPolygon)!.points);
-    node.on('start', () => {}, this);
+    node.on('start', this.onTouch, this);
+  }
+
+  private onTouch({ location }: TouchEvent): void {
+    const { node } = this;
+    if (!node.parent!.all(SJScrewItemLogic).some((screw) => screw.node.hitTest!(location))) return;
+    SoundMgr.playSound('error');
+    nudge(node, { x: 12 });
   }
 }
 

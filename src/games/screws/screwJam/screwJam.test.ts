@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { enter, startedWith } from '../../../../tests/inGame';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { type Component, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
@@ -64,4 +64,15 @@ test('the tool fills the box with the last screws that fit', () => {
   stage.run(1);
   expect(logic().screwItemArr.filter(({ isMoved }) => isMoved)).toEqual(last);
   expect(logic().curJamIndex).toBe(1);
+});
+
+test('a plate that covers a screw answers for it', () => {
+  enter(GameTypeDef.ScrewJam, 3);
+  const { levelLogic } = LevelRoot.inst.levelNode!.get(ScrewJamGameRootLogic)!;
+  const ownerOf = ({ node }: Component) => stage.touches.ownersAt(node.worldPlace)[0];
+  const covered = levelLogic!.screwItemArr.find((screw) => ownerOf(screw) !== screw.node)!;
+  const plate = ownerOf(covered);
+  touch(covered.node);
+  stage.run(0.1);
+  expect([covered.isMoved, plate.behind !== undefined]).toEqual([false, true]);
 });
