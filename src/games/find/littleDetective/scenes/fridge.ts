@@ -53,7 +53,7 @@ function seated(name: string, motion: string): Node {
 
 export function fridgeScene(): Node {
   const eating = seated('maochiyu', 'chifan');
-  const purr = says('在这儿吃就不走啦！', 0, 0);
+  const purr = says('在这儿吃就不走啦！\n要我走？点右上角重来', 0, 0);
   eating.add(assign(purr, { x: 0, y: 100, scale: 1 / 1.7 }));
   const fish = handle('touchYu', prop('fish', 220, 840, 1.1), 120);
   hidden(fish.children[0]);
