@@ -69,6 +69,15 @@ describe('counting', () => {
     expect(root().find('count/numTip')!.get(Label)!.text).toMatch(/^(0\/[14]|4\/4)$/);
   });
 
+  test('who reaches for a thing is shown the keys that take it, and the hand goes on', () => {
+    play({ scene: 'picnic', hand: 'pile', lastWins: true, amount: 9, most: 2, across: 3, guide: true }, [], press);
+    const { x, y } = root().child('pile')!.children[4].worldPlace;
+    stage.finger().down(x, y).up();
+    stage.run(0.1);
+    expect(root().find('keys/key1/title')!.scaleX).toBeGreaterThan(1.1);
+    expect(root().child('hand')).toBeDefined();
+  });
+
   test.each(['pile', 'each'] as const)('%s: a press before the computer has opened is dropped', (hand) => {
     play({ scene: 'picnic', hand, lastWins: true, amount: 9, most: 2, across: 3, aiFirst: true }, ['2'], press);
     expect(root().get(Tally)!.played).toBeOneOf([1, 2]);
