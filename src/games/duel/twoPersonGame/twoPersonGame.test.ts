@@ -182,6 +182,23 @@ describe('circling', () => {
     expect(told).toEqual([TwoPersonGameEvent.FillBoxCatMoveFinish, EventDef.GameOver]);
   });
 
+  test.each([
+    ['a fingertip rolls off a cell', 8, 1],
+    ['a finger is dragged off a cell', 60, 0],
+  ])('%s', (_, way, count) => {
+    play(board, [], block, 0.5);
+    const { cells } = root().first(CatchSDBox)!;
+    const { x, y } = cells[3].node.worldPlace;
+    const rim = y + 0.62 * cells[3].node.width;
+    stage
+      .finger()
+      .down(x, rim)
+      .move(x, rim + way)
+      .up();
+    stage.run(3);
+    expect(cells.filter(({ isSelected }) => isSelected)).toHaveLength(count);
+  });
+
   test('two fingers at once set one obstacle', () => {
     play(board, [], block, 0.5);
     const { cells } = root().first(CatchSDBox)!;
