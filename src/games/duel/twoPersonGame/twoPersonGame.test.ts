@@ -12,6 +12,7 @@ import { countToPlay } from '../common/counting/rule';
 import { Tally } from '../common/counting/Tally';
 import { tapOn } from '../common/turns/touch';
 import { type CatMouseLevel, catMouseWords } from './catMouse/level';
+import { CatNodeLogic } from './catMouse/pieces';
 import { TwoPersonGameGameLogic } from './catMouse/TwoPersonGameGameLogic';
 import { boardOf } from './circle/boards';
 import { CatchSDPlayer } from './circle/CatchSDGameLogic';
@@ -116,6 +117,20 @@ describe('cats and mouse', () => {
     ['it flees into a dead end without thinking', [5], 1, ['5>2', '2>1'], true],
   ] as const)('%s', (_, cats, mouse, moves, win) => {
     expect(play(board([...cats], mouse), moves, catMouseWords)).toBe(win);
+  });
+
+  test('who taps a place first is shown the cats, and who drags one there is told to tap', () => {
+    play(board([5], 1), [], catMouseWords, 1);
+    const { catNodeArr, posNode } = root().get(TwoPersonGameGameLogic)!;
+    const [cat, place] = [catNodeArr[0], posNode.children[2]].map(({ worldPlace }) => worldPlace);
+    const look = catNodeArr[0].get(CatNodeLogic)!.skeleton.node;
+    const { scaleX } = look;
+    stage.finger().down(place.x, place.y).up();
+    stage.run(0.1);
+    expect(look.scaleX / scaleX).toBeGreaterThan(1.1);
+    stage.finger().down(cat.x, cat.y).move(place.x, place.y).up();
+    stage.run(0.6);
+    expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
   });
 
   test('a cat goes one way at a time, and only while the board is open', () => {
