@@ -42,7 +42,7 @@ export class BBPoint extends TapPiece {
   }
 
   /** Who drags the player's piece along its road learns that a tap sends it there. */
-  protected override onDragOff(finger: Point): void {
+  protected onDragOff(finger: Point): void {
     const { playerPointMsg, choices } = BBGameLogic1.inst;
     // Here a finger rubs a road clear.
     if (this.node.passTouches || playerPointMsg[BBPlayerType.自己] !== this.id) return;

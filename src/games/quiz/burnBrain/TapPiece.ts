@@ -18,7 +18,7 @@ export abstract class TapPiece extends TouchBase {
     super.onTouchEnd(event);
     if (event.interrupted) return;
     if (this.hasLeft || !this.isUnder(event.location)) {
-      this.onDragOff?.(event.location);
+      this.onDragOff(event.location);
       return;
     }
     PlaySoundMgr.playSound('click');
@@ -26,7 +26,7 @@ export abstract class TapPiece extends TouchBase {
   }
 
   protected abstract onTap(): void;
-  protected onDragOff?(finger: Point): void;
+  protected abstract onDragOff(finger: Point): void;
 
   private isUnder(finger: Point): boolean {
     return rectHolds(this.node.worldBox(), finger);
