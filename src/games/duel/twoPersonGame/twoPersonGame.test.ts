@@ -12,6 +12,7 @@ import { countToPlay } from '../common/counting/rule';
 import { Tally } from '../common/counting/Tally';
 import { tapOn } from '../common/turns/touch';
 import { type CatMouseLevel, catMouseWords } from './catMouse/level';
+import { CatNodeLogic } from './catMouse/pieces';
 import { TwoPersonGameGameLogic } from './catMouse/TwoPersonGameGameLogic';
 import { boardOf } from './circle/boards';
 import { CatchSDPlayer } from './circle/CatchSDGameLogic';
@@ -69,6 +70,15 @@ describe('counting', () => {
     expect(root().find('count/numTip')!.get(Label)!.text).toMatch(/^(0\/[14]|4\/4)$/);
   });
 
+  test('who reaches for a thing is shown the keys that take it, and the hand goes on', () => {
+    play({ scene: 'picnic', hand: 'pile', lastWins: true, amount: 9, most: 2, across: 3, guide: true }, [], press);
+    const { x, y } = root().child('pile')!.children[4].worldPlace;
+    stage.finger().down(x, y).up();
+    stage.run(0.1);
+    expect(root().find('keys/key1/title')!.scaleX).toBeGreaterThan(1.1);
+    expect(root().child('hand')).toBeDefined();
+  });
+
   test.each(['pile', 'each'] as const)('%s: a press before the computer has opened is dropped', (hand) => {
     play({ scene: 'picnic', hand, lastWins: true, amount: 9, most: 2, across: 3, aiFirst: true }, ['2'], press);
     expect(root().get(Tally)!.played).toBeOneOf([1, 2]);
@@ -107,6 +117,20 @@ describe('cats and mouse', () => {
     ['it flees into a dead end without thinking', [5], 1, ['5>2', '2>1'], true],
   ] as const)('%s', (_, cats, mouse, moves, win) => {
     expect(play(board([...cats], mouse), moves, catMouseWords)).toBe(win);
+  });
+
+  test('who taps a place first is shown the cats, and who drags one there is told to tap', () => {
+    play(board([5], 1), [], catMouseWords, 1);
+    const { catNodeArr, posNode } = root().get(TwoPersonGameGameLogic)!;
+    const [cat, place] = [catNodeArr[0], posNode.children[2]].map(({ worldPlace }) => worldPlace);
+    const look = catNodeArr[0].get(CatNodeLogic)!.skeleton.node;
+    const { scaleX } = look;
+    stage.finger().down(place.x, place.y).up();
+    stage.run(0.1);
+    expect(look.scaleX / scaleX).toBeGreaterThan(1.1);
+    stage.finger().down(cat.x, cat.y).move(place.x, place.y).up();
+    stage.run(0.6);
+    expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
   });
 
   test('a cat goes one way at a time, and only while the board is open', () => {
@@ -171,6 +195,23 @@ describe('circling', () => {
       App.inst.on(type, () => told.push(type), told);
     play({ ...board, start: 8, stones: [1, 2, 9, 15] }, ['16'], block);
     expect(told).toEqual([TwoPersonGameEvent.FillBoxCatMoveFinish, EventDef.GameOver]);
+  });
+
+  test.each([
+    ['a fingertip rolls off a cell', 8, 1],
+    ['a finger is dragged off a cell', 60, 0],
+  ])('%s', (_, way, count) => {
+    play(board, [], block, 0.5);
+    const { cells } = root().first(CatchSDBox)!;
+    const { x, y } = cells[3].node.worldPlace;
+    const rim = y + 0.62 * cells[3].node.width;
+    stage
+      .finger()
+      .down(x, rim)
+      .move(x, rim + way)
+      .up();
+    stage.run(3);
+    expect(cells.filter(({ isSelected }) => isSelected)).toHaveLength(count);
   });
 
   test('two fingers at once set one obstacle', () => {

@@ -1,13 +1,13 @@
 import { AdaptSystem } from '../../../core/services/AdaptSystem';
 import type { Node, Point, PolygonCollider, TouchEvent } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
-import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 import { report } from '../common/scenes/ReportedLogic';
+import { AGDragCtrl } from './AGDragCtrl';
 import { shapeOf } from './shapeOf';
 
 /** Dragged over the boundary, the sun flies off the screen and night falls. */
-export class AG2Sun extends DragCtrl {
+export class AG2Sun extends AGDragCtrl {
   /** Its polygon is the drag area, its node's rectangle the screen. */
   edgePolygonCol!: PolygonCollider;
   /** Units a step. */

@@ -1,12 +1,12 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
-import { DragCtrl } from '../../../kits/input/DragCtrl';
+import { AGDragCtrl } from './AGDragCtrl';
 
 /** A shorter push uncovers nothing. */
 const aside = 60;
 
 /** Something that is pushed aside; its middle stays on the board, so that it can be fetched back. */
-export class AG6DragCtrl extends DragCtrl {
+export class AG6DragCtrl extends AGDragCtrl {
   /** Called as it leaves its place. */
   moved?: () => void;
 
@@ -14,10 +14,6 @@ export class AG6DragCtrl extends DragCtrl {
     return Math.hypot(this.node.x - this._orignPos.x, this.node.y - this._orignPos.y) > aside;
   }
 
-  override onTouchStart(event: TouchEvent): void {
-    super.onTouchStart(event);
-    PlaySoundMgr.playSound('xuanzhong');
-  }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     PlaySoundMgr.playSound('fangxia');

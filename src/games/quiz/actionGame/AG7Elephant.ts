@@ -26,7 +26,6 @@ export class AG7Elephant extends AG7GameBase {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     this.from = { x: this.node.x, y: this.node.y };
-    PlaySoundMgr.playSound('xuanzhong');
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);

@@ -1,10 +1,10 @@
 import type { PolygonCollider, Rect, TouchEvent } from '../../../engine';
-import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
+import { AGDragCtrl } from './AGDragCtrl';
 import { shapeOf } from './shapeOf';
 
 /** A dragged piece that stays inside a boundary. */
-export class AG7GameBase extends DragCtrl {
+export class AG7GameBase extends AGDragCtrl {
   polygonCol!: PolygonCollider;
 
   get triggerBox(): Rect {

@@ -1,12 +1,12 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import type { PolygonCollider, TouchEvent } from '../../../engine';
-import { DragCtrl } from '../../../kits/input/DragCtrl';
 import { bounce } from '../common/scenes/pieces';
 import { report } from '../common/scenes/ReportedLogic';
+import { AGDragCtrl } from './AGDragCtrl';
 import { overlap } from './shapeOf';
 
 /** Has to be out of the way before a tap on the marked thing counts. */
-export class AGGameObj extends DragCtrl {
+export class AGGameObj extends AGDragCtrl {
   targetCol!: PolygonCollider;
 
   checkGameOver(event: TouchEvent, mark?: string): void {

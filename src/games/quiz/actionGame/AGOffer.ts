@@ -1,9 +1,9 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, stopTweens, type TouchEvent, tween } from '../../../engine';
-import { DragCtrl } from '../../../kits/input/DragCtrl';
+import { AGDragCtrl } from './AGDragCtrl';
 
 /** Something to bring somewhere. It goes back to its place unless the level keeps it. */
-export class AGOffer extends DragCtrl {
+export class AGOffer extends AGDragCtrl {
   /** Answers whether it is kept. */
   dropped?: (offer: AGOffer) => boolean;
 
@@ -11,7 +11,6 @@ export class AGOffer extends DragCtrl {
     super.onTouchStart(event);
     stopTweens(this.node);
     this.node.zIndex = 5;
-    PlaySoundMgr.playSound('xuanzhong');
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);

@@ -5,6 +5,7 @@ import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { AG2Sun } from './AG2Sun';
 import { AGOffer } from './AGOffer';
 import { drag, enter, levels, tap } from './levels';
 
@@ -46,6 +47,15 @@ test('a mere tap on the painting or the sofa gives nothing away', () => {
   tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level: levels[44006].scene, solution, seconds: 1 });
   const bubble = stage.root.first(SpeechBubble)!;
   expect(bubble.label.text).toBe(bubble.opening);
+});
+
+test('a tap shows that the sun is loose, and who drags the alarm clock to the owl hears what a tap would tell', () => {
+  const play = (solution: Solution, seconds: number) =>
+    tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level: levels[44002].scene, solution, seconds });
+  play([tap(210, 390)], 0.1);
+  expect(stage.root.first(AG2Sun)!.node.behind?.x).toBeGreaterThan(5);
+  play([drag(-170, -420, 0, 0)], 0.5);
+  expect(stage.root.first(SpeechBubble)!.label.text).toBe('再睡五分钟……');
 });
 
 test('a window that opens over the fish on its dish sends it back', () => {

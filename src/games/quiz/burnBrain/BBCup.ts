@@ -1,5 +1,6 @@
 import { App } from '../../../core/app/App';
 import { ease, type Picture, Sprite, tween } from '../../../engine';
+import { sayWish } from '../../../kits/screen/nudge';
 import { BBEventDef } from './BBDef';
 import { BBGameData2 } from './BBGameData2';
 import { TapPiece } from './TapPiece';
@@ -17,6 +18,9 @@ export class BBCup extends TapPiece {
 
   protected onTap(): void {
     this.setSelected();
+  }
+  protected onDragOff(): void {
+    sayWish(this.node, '点一下');
   }
 
   private setSelected(animate = false): void {

@@ -16,12 +16,17 @@ export abstract class TapPiece extends TouchBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (event.interrupted || this.hasLeft || !this.isUnder(event.location)) return;
+    if (event.interrupted) return;
+    if (this.hasLeft || !this.isUnder(event.location)) {
+      this.onDragOff(event.location);
+      return;
+    }
     PlaySoundMgr.playSound('click');
     this.onTap();
   }
 
   protected abstract onTap(): void;
+  protected abstract onDragOff(finger: Point): void;
 
   private isUnder(finger: Point): boolean {
     return rectHolds(this.node.worldBox(), finger);

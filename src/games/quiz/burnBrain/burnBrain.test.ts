@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution, Spot } from '../../../kits/replay/solution';
@@ -85,6 +87,12 @@ test.each<[string, ChaseLevel, string[], boolean | undefined]>([
   ['a hunter without a way jumps', board([...away, [1, 3, both]], 'hunter'), ['3'], false],
 ])('%s', (_, level, solution, win) => {
   expect(play(level, solution)).toBe(win);
+});
+
+test('who drags the player along a road is told to tap its end', () => {
+  const level = board([...away, [1, 3, both]]);
+  play(level, [{ drag: [level.points[1], [-60, 100]] }]);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
 });
 
 test.each<[ChaseLevel['pursuer'], number]>([

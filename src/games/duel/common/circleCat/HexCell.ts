@@ -1,5 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { Component, ease, instantiate, type Node, type Prefab, tween } from '../../../../engine';
+import { isTap } from '../../../../kits/input/isTap';
 
 /** A cell of the runner's board: plain, an obstacle, or hidden, which is a hole. */
 export abstract class HexCell extends Component {
@@ -42,6 +43,11 @@ export abstract class HexCell extends Component {
       tween(piece).delay(0.2).to(0.1, { scale: 1.2 }, ease.quadOut).to(0.25, { scale: 1 }, ease.backOut).start();
   }
 
+  protected hearTaps(onTap: () => void): void {
+    this.node.on('end', onTap, this);
+    // A fingertip may roll off the cell.
+    this.node.on('cancel', (event) => isTap(event) && onTap.call(this), this);
+  }
   /** Taps are refused between these two events. */
   protected restBetween(begins: string, ends: string): void {
     this.listenTo(App.inst, begins, () => {

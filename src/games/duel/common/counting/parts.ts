@@ -3,9 +3,19 @@ import { crown } from '../../../../art/figures/accessories/crown';
 import type { CastFigure } from '../../../../art/figures/build/castFigure';
 import { key, keyBuild } from '../../../../art/panels/keys';
 import { counter } from '../../../../art/panels/panels';
-import { Button, type Component, component, label, type Node, node, pictureNode } from '../../../../engine';
+import {
+  Button,
+  type Component,
+  component,
+  label,
+  type Node,
+  node,
+  pictureNode,
+  type TouchEvent,
+} from '../../../../engine';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { ScreenLayout } from '../../../../kits/screen/playArea';
+import { beckon } from '../../../../kits/screen/refusal';
 import { spareHeight } from '../turns/look';
 import type { TurnSeats } from '../turns/TurnSeats';
 import type { CountKey } from './CountKey';
@@ -77,7 +87,15 @@ export function keyRow(
       node('title', { y: keyBuild(row.height).lip / 2 }, [title]),
     ]);
   });
-  return node('keys', { zIndex: 25 }, [component(KeyRowLayout), bar, keys]);
+  // Who reaches for what lies there sees that the keys play it.
+  const things = node('things', { y: 430, size: [750, 640] });
+  const showKeys = (event: TouchEvent) => {
+    // The hand that points at one stays.
+    event.stop();
+    for (const one of keys) if (one.get(Button)!.enabled) beckon(one.child('title')!);
+  };
+  things.on('start', showKeys, things);
+  return node('keys', { zIndex: 25 }, [component(KeyRowLayout), bar, things, keys]);
 }
 
 export const countPlaque = (readout?: Component): Node =>

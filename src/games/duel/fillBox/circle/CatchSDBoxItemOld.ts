@@ -9,7 +9,7 @@ export class CatchSDBoxItemOld extends HexCell {
   feelsTaps = true;
 
   override onLoad(): void {
-    if (this.feelsTaps) this.node.on('end', this.onTouchEnd, this);
+    if (this.feelsTaps) this.hearTaps(this.onTouchEnd);
     this.restBetween(CatchSDEventDef.FillBoxCatMove, CatchSDEventDef.FillBoxCatMoveFinish);
   }
 

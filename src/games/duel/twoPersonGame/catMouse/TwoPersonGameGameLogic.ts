@@ -2,8 +2,9 @@ import { App } from '../../../../core/app/App';
 import type { Event as Announced } from '../../../../core/app/Event';
 import { EventDef } from '../../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { type Node, tween } from '../../../../engine';
-import { refuseAt } from '../../../../kits/screen/refusal';
+import { type Node, type TouchEvent, tween } from '../../../../engine';
+import { sayTapSends } from '../../../../kits/screen/nudge';
+import { beckon, refuseAt } from '../../../../kits/screen/refusal';
 import { announce } from '../../common/turns/announce';
 import { DuelLogic } from '../../common/turns/DuelLogic';
 import { hideLastStep, showLastStep } from '../../common/turns/lastStep';
@@ -59,6 +60,7 @@ export class TwoPersonGameGameLogic extends DuelLogic {
       for (const cat of this.catNodeArr) cat.get(CatNodeLogic)!.skeleton.play('xuanzhong', true);
     }, 0.2);
     for (const [place, node] of this.posNode.children.entries()) node.on('start', () => this.clickPosNode(place), this);
+    for (const cat of this.catNodeArr) cat.on('cancel', this.onDragOff, this);
     this.initPosArr();
     this.seats.note('ai', this.DName);
     this.seats.note('player', this.WName);
@@ -84,9 +86,17 @@ export class TwoPersonGameGameLogic extends DuelLogic {
     for (const [place, node] of this.posNode.children.entries()) node.child('circle')!.active = places.includes(place);
   }
 
+  /** Who drags a cat to a place learns that a tap sends it there. */
+  private onDragOff(event: TouchEvent): void {
+    const open = this.posNode.children.filter((place) => place.child('circle')!.active);
+    sayTapSends(event, open);
+  }
   private clickPosNode(place: number): void {
     const cat = this.currSelectCat?.get(CatNodeLogic);
-    if (!cat) return;
+    if (!cat) {
+      for (const one of this.catNodeArr) beckon(one.get(CatNodeLogic)!.skeleton.node);
+      return;
+    }
     if (!cat.getCurrPosMap().includes(place) || !this.isFree(place)) {
       const isMouseWay = this.mouse.mapInfo[cat.currPos]?.includes(place);
       const { worldPlace } = this.posNode.children[place];

@@ -15,7 +15,7 @@ export class CatchSDBoxItem extends HexCell {
   AiBox?: number;
 
   override onLoad(): void {
-    this.node.on('end', this.onTouchEnd, this);
+    this.hearTaps(this.onTouchEnd);
     this.restBetween(FillBoxCatMove, FillBoxCatMoveFinish);
     this.listenTo(App.inst, UpdateAiBox, ({ data: cell }: Event<number>) => {
       this.AiBox = cell;

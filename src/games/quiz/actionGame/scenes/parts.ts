@@ -7,6 +7,14 @@ import { act, bounce } from '../../common/scenes/pieces';
 /** Long enough for the punch line. */
 export const delays = { winDelay: 1.7, loseDelay: 1.2 };
 
+/** Who tries to drag it gets the answer that a tap gets. */
+class Decoy extends Button {
+  override onLoad(): void {
+    super.onLoad();
+    this.node.on('cancel', (event) => !event.interrupted && this.onClick?.(event), this);
+  }
+}
+
 /** The bubble of whoever cares how the scene ends; its tail points at (x, y). */
 export function voice(x: number, y: number, opening: string) {
   const tail = Math.max(0.15, Math.min(0.85, 0.5 + x / 520));
@@ -21,9 +29,9 @@ export function voice(x: number, y: number, opening: string) {
         say(win ? won : lost);
         act(hero, win ? 'shengli' : 'shibai');
       }),
-    /** A thing that only answers a tap. */
+    /** A thing that only answers. */
     decoy: (line: string, sound = 'pengzhuang') =>
-      component(Button, {
+      component(Decoy, {
         presses: false,
         onClick: ({ target }) => {
           bounce(target);
