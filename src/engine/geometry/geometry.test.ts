@@ -34,6 +34,7 @@ test.each([
   ['the lines cross elsewhere', [0, 0, 1, 1, 0, 9, 9, 0], false],
   ['lie on each other', [0, 0, 4, 0, 2, 0, 6, 0], false],
   ['are parallel', [0, 0, 4, 0, 0, 1, 4, 1], false],
+  ['follow each other on a slanting line', [1.7, 1.9, 2.5, 2.7, 3.3, 3.5, 4.1, 4.3], false],
 ])('segments that %s', (_, numbers, meet) => {
   const [a, b, c, d] = points(...numbers);
   expect([segmentsMeet(a, b, c, d), segmentsMeet(d, c, a, b)]).toEqual([meet, meet]);

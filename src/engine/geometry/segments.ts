@@ -6,7 +6,8 @@ export const turn = (a: Point, b: Point, c: Point): number => (b.x - a.x) * (c.y
 /** Do the closed segments ab and cd share a point? Parallel ones never do, even when they lie on each other. */
 export function segmentsMeet(a: Point, b: Point, c: Point, d: Point): boolean {
   const scale = (b.x - a.x) * (d.y - c.y) - (b.y - a.y) * (d.x - c.x);
-  if (scale === 0) return false;
+  // Those on one slanting line are hardly ever exactly parallel.
+  if (Math.abs(scale) < 1e-9) return false;
   const sign = Math.sign(scale);
   const alongAB = sign * ((c.x - a.x) * (d.y - c.y) - (c.y - a.y) * (d.x - c.x));
   const alongCD = sign * ((c.x - a.x) * (b.y - a.y) - (c.y - a.y) * (b.x - a.x));

@@ -58,7 +58,7 @@ export class SoldierWarGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     this.currRoadNode = undefined;
     if (!this.isOnHero(event.location)) {
-      nudge(this.roleLogic.node, { y: 16 }, '拖一拖');
+      this.askForRoad();
       return;
     }
     this.fingerPos = event.location;
@@ -91,14 +91,21 @@ export class SoldierWarGameLogic extends GameLogicBase {
 
   private onTouchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
+    const isLed = this.currRoadNode !== undefined;
     if (this.currRoadNode) assign(this.currRoadNode, { width: 0, active: false });
     this.currRoadNode = undefined;
     if (event.interrupted) {
       this.wipe();
       return;
     }
+    // A tap, or a stroke that was let go before it reached anybody.
+    if (isLed && this.roleWlkIndex === this.currConnectGround.length) this.askForRoad();
     this.inputNode.active = true;
     this.walk();
+  }
+
+  private askForRoad(): void {
+    nudge(this.roleLogic.node, { y: 16 }, '拖一拖');
   }
 
   /** Joined are only the camps where he has been: the next stroke begins where he stands. */

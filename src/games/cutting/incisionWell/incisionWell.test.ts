@@ -59,6 +59,11 @@ test.each([
   expect(level.all(GuideHand)).toHaveLength(hands);
 });
 
+test('on the scales nothing is cut, so a stroke that stops there hears no word on cutting through', () => {
+  weigh(9, [{ drag: cut }, { drag: quarter }, { drag: [cut[0], places[0]] }]);
+  expect(LevelRoot.inst.levelNode!.first(IWDrawLogicOld)!.node.child('remark')).toBeUndefined();
+});
+
 test('what a second finger still lays on the scales changes nothing any more', () => {
   expect(weigh(4, [{ drag: cut }, { drag: quarter, with: rest }])).toBe(true);
   expect(IncisionWellGameLogic._inst.curTotalPrice).toBe(4);

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import type { Point, TouchEvent } from '../../../engine';
+import { Figure, type Point, type TouchEvent } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
@@ -7,6 +7,7 @@ import type { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { isMereTap } from '../../../kits/input/isTap';
 import { sayAt } from '../../../kits/screen/refusal';
+import { hop } from './hop';
 import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
 import { RiverGameLogic } from './RiverGameLogic';
 import type { RiverGameObject } from './RiverGameObject';
@@ -33,6 +34,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     if (!can) {
       if (RiverGameLogic.inst.isSettled(event.location))
         sayAt(LevelRoot.inst.levelNode!, event.location, '画好的路不能改，可以点重来');
+      else if (!this.drawWays) this.showBeginnings();
       return;
     }
     this.lineGraphicsCom.strokeColor = color!;
@@ -100,6 +102,12 @@ export class RiverDrawLogic extends DrawLogicBase {
   }
   getDurationTime({ press }: TouchEvent): number {
     return press.until - this.startTime;
+  }
+
+  /** Whoever begins at a home, or beside a walker, sees where ways begin. */
+  private showBeginnings(): void {
+    for (const { node, haveWayPoint } of RiverGameLogic.inst.startTarget)
+      if (!haveWayPoint) hop(node.first(Figure)!.node);
   }
 
   private close(): void {

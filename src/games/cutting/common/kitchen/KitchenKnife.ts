@@ -9,8 +9,9 @@ export class KitchenKnife extends IncisionDrawLogicBase {
   override onTouchEnd(event: TouchEvent): void {
     const pieces = this.node.all(TexturePlusBase);
     super.onTouchEnd(event);
-    const isCut = this.node.all(TexturePlusBase).length > pieces.length;
-    if (!isCut && pieces.some(({ node, polygon }) => pointInPolygon(node.toLocal(event.location), polygon)))
+    // On the scales no stroke cuts anything.
+    if (!this.canCut() || this.node.all(TexturePlusBase).length > pieces.length) return;
+    if (pieces.some(({ node, polygon }) => pointInPolygon(node.toLocal(event.location), polygon)))
       sayAt(this.node, event.location, '从外面下刀，切穿才算');
   }
 }

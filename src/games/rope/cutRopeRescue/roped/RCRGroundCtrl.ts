@@ -3,7 +3,6 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { hearWheel } from '../../../../engine/mouse';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
-import { isTap } from '../../../../kits/input/isTap';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { nudge } from '../../../../kits/screen/nudge';
 
@@ -73,7 +72,7 @@ export class RCRGroundCtrl extends Component {
   }
   private onTouchEnd(event: TouchEvent): void {
     const leads = this.finger.leads(event);
-    if (leads && this.isDrag && this.canMove && !this.isMoved && isTap(event))
+    if (leads && this.isDrag && this.canMove && !this.isMoved && !event.interrupted)
       nudge(this.moveGround!.ground, { x: 16 * Math.sign(this.moveGround!.moveX) }, '拖一拖');
     if (this.touchPoses.delete(event.id)) this.dis = 0;
   }
