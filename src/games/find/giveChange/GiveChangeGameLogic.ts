@@ -15,6 +15,8 @@ import {
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { isTap } from '../../../kits/input/isTap';
+import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { beckon, refuseAt } from '../../../kits/screen/refusal';
 import { GCCustomerLogic } from './GCCustomerLogic';
@@ -121,8 +123,9 @@ export class GiveChangeGameLogic extends GameLogicBase {
     moved.y += delta.y;
     if (this.isScannerModel && moved.active) this.touchScannerMove();
   }
-  touchEnd(): void {
+  touchEnd(touch: TouchEvent): void {
     const { scannerNode: scanner, currMoveMoneyNode: piece } = this;
+    if (this.isScannerModel && scanner.active && isTap(touch)) sayWish(scanner, '拖一拖');
     this.isScannerModel = false;
     this.currMoveMoneyNode = undefined;
     this.endHold();
@@ -252,7 +255,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
     if (!this.finger.leads(touch)) return;
     if (touch.type === 'start') this.touchStart(touch);
     else if (touch.type === 'move') this.touchMove(touch);
-    else this.touchEnd();
+    else this.touchEnd(touch);
   }
   private endHold(): void {
     this.isScanning = false;

@@ -3,7 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, tween } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
-import { refuseAt } from '../../../kits/screen/refusal';
+import { beckon, refuseAt } from '../../../kits/screen/refusal';
 import type { PMCarNode } from './PMCarNode';
 import { type Link, type MoveInfo, PMEventDef, TypeEnum } from './PMType';
 
@@ -65,7 +65,10 @@ export class PMPointNode extends Component {
 
   private touchPointStart(): void {
     const { currCar: car, armed } = this;
-    if (!car) return;
+    if (!car) {
+      this.callCars();
+      return;
+    }
     const target = armed?.target.get(PMPointNode);
     if (!armed || !target || target.currCar) {
       PlaySoundMgr.playSound('喇叭');
@@ -77,6 +80,12 @@ export class PMPointNode extends Component {
     }
     App.inst.dispatchEventWith(PMEventDef.RoundStart);
     car.carMove(armed.target, armed.link, () => this.updateMoveInfo(car, target));
+  }
+
+  /** Whoever touches the empty place sees which cars can come there. */
+  private callCars(): void {
+    for (const { armed, currCar } of this.node.parent!.all(PMPointNode))
+      if (currCar && armed?.target === this.node) beckon(currCar.node);
   }
 
   private updateMoveInfo(car: PMCarNode, target: PMPointNode): void {

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { type ParkMasterLevel, parkMasterLevel } from './level';
+import { PMCarNode } from './PMCarNode';
 import { facing } from './PMPointNode';
 import { texts } from './texts';
 
@@ -21,6 +23,11 @@ const street: ParkMasterLevel = {
 const taps = (pause: number, ...places: number[]): Solution =>
   places.map((place, i) => ({ tap: street.places[place], at: 0.6 + i * pause }));
 
+function play(change: Partial<ParkMasterLevel>, solution: Solution, seconds = 2) {
+  const level = () => parkMasterLevel({ ...street, ...change });
+  return tryLevel({ kind: GameTypeDef.ParkMaster, folder: 'parkMaster', level, solution, seconds }).win;
+}
+
 test.each<[string, Partial<ParkMasterLevel>, Solution, boolean | undefined]>([
   ['one car after the other', {}, taps(1, 1, 2), true],
   ['a car without a lane to the empty place', {}, taps(1, 2, 1), undefined],
@@ -30,8 +37,12 @@ test.each<[string, Partial<ParkMasterLevel>, Solution, boolean | undefined]>([
   ['any car on a place without colour', { wanted: [1, 0, 0] }, taps(1, 1), true],
   ['there and back and there', {}, taps(1, 1, 0, 1, 2), true],
 ])('%s', (_name, change, solution, win) => {
-  const level = () => parkMasterLevel({ ...street, ...change });
-  expect(tryLevel({ kind: GameTypeDef.ParkMaster, folder: 'parkMaster', level, solution, seconds: 2 }).win).toBe(win);
+  expect(play(change, solution)).toBe(win);
+});
+
+test('a touch on the empty place shows which car can come there', () => {
+  play({}, taps(1, 0), 0.1);
+  expect(stage.root.all(PMCarNode).map(({ node }) => node.scaleX > 1)).toEqual([true, false]);
 });
 
 test('cars turn to the empty place', () => {

@@ -46,6 +46,12 @@ test('wrong taps cost nothing, and the last rope frees the captive', () => {
   expect(play('abbcca', [a, wait, b, wait, a, wait, c, wait, a], 4).win).toBe(true);
 });
 
+test('a tap on a strand shows the two ends of its loop', () => {
+  const { left } = play('abbcca', [{ tap: [0, 20] }]);
+  const swollen = left.filter(({ ropeNodes }) => ropeNodes.every((end) => end.child('knob')!.scaleX > 1));
+  expect(swollen.map(({ node }) => node.name)).toEqual(['sky']);
+});
+
 test('the nearer rope stops the slide and turns grey, then all springs back', () => {
   const [rope, near, other] = play('abbcca', [a, { wait: 0.3 }]).left;
   const isGrey = ({ ropeSprites: [half] }: URRRope) => half.sprite.picture !== half.initialSpriteFrame;
