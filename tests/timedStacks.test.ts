@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { kindTones } from '../src/art/things/signs';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
-import { stage } from '../src/engine';
+import { Label, stage } from '../src/engine';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { BWBunchWoolItemCom } from '../src/games/packing/bunchWool/BWBunchWoolItemCom';
 import { woolRoot, woolStage } from '../src/games/packing/bunchWool/level';
@@ -67,6 +67,13 @@ test.each<[Game, string, string, string?]>([
   const { logic, told, shown, move } = begin(game, before);
   move('0>1');
   expect([shown(), told, logic.curSelectIndex]).toEqual([after, toast ? [toast] : [], -1]);
+});
+
+test.each(names)('%s: who drags from one holder to another is told to tap', (game) => {
+  const { logic, shown } = begin(game, '100 -');
+  touch(logic.node, ...logic.holders.slice(0, 2).map(({ worldPlace }) => logic.node.toLocal(worldPlace)));
+  stage.run(0.6);
+  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, shown()]).toEqual(['点一下', '100 -']);
 });
 
 test.each(names)('%s: an undo that is paid in the middle of a move loses nothing', (game) => {

@@ -1,4 +1,4 @@
-import { ease, type Node, stage, type Tween, tween } from '../../engine';
+import { ease, type Node, stage, type TouchEvent, type Tween, tween } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { hush, sayAt } from './refusal';
@@ -37,6 +37,13 @@ export function sayWish(piece: Node, wish: Wish): void {
     if (said && said === root.child('remark')) hush(root);
   };
   root.on('start', forget, owner, true);
+}
+
+/** Who drags what the touch has chosen from one holder to another learns that a tap sends it there. */
+export function sayTapSends({ location, interrupted }: TouchEvent, holders: readonly Node[], chosen?: Node): void {
+  if (interrupted) return;
+  const holder = holders.find((one) => one.active && one.holds(location));
+  if (holder && holder !== chosen) sayWish(holder, '点一下');
 }
 
 const nudges = new WeakMap<Node, Tween>();

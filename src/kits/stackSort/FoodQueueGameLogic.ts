@@ -3,7 +3,7 @@ import { EventDef } from '../../core/app/EventDef';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { assign, ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { flyIn } from '../moving/flyIn';
-import { sayWish } from '../screen/nudge';
+import { sayTapSends } from '../screen/nudge';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land, refuse } from './motions';
@@ -96,11 +96,9 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     } else this.moveNode();
   }
 
-  /** Who drags what the touch has lifted to another stack learns that a tap sends it there. */
-  private onDragOff({ location, interrupted }: TouchEvent): void {
-    if (interrupted || !this.lastContainer || this.currContainer) return;
-    const holder = this.foodContainer.children.find((one) => one.active && one.holds(location));
-    if (holder && holder.name !== this.lastContainer.name) sayWish(holder, '点一下');
+  private onDragOff(event: TouchEvent): void {
+    const { foodContainer: holders, lastContainer: chosen } = this;
+    if (chosen && !this.currContainer) sayTapSends(event, holders.children, holders.child(chosen.name));
   }
 
   /** Why the lifted run can't go there. */

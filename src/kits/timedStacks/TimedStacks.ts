@@ -1,6 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Node, TouchEvent } from '../../engine';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
+import { sayTapSends } from '../screen/nudge';
 import { TimedStage } from '../stages/TimedStage';
 
 /** The pieces of a move have come to rest. */
@@ -22,7 +23,14 @@ export abstract class TimedStacks<Step> extends TimedStage {
   abstract revoke(): void;
 
   override onEnable(): void {
-    this.listenTo(this.node.child('touch')!, 'start', this.onTouchStart);
+    const touch = this.node.child('touch')!;
+    this.listenTo(touch, 'start', this.onTouchStart);
+    this.listenTo(touch, 'end', this.onTouchEnd);
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    const chosen = this.holders[this.curSelectIndex];
+    if (chosen && !this.isMoving) sayTapSends(event, this.holders, chosen);
   }
 
   checkWin(): void {
