@@ -43,9 +43,11 @@ export class PCCarNodeLogic extends Component {
   }
 
   onClickCar(event: TouchEvent): void {
-    if (!isLifted(event) || !this.isWaiting) return;
-    this.isDriving = true;
+    if (event.interrupted || !this.isWaiting) return;
     PlaySoundMgr.playSound('喇叭');
+    const [start, next] = this.roadPos;
+    if (!isLifted(event, this.node.parent!, { x: next.x - start.x, y: next.y - start.y })) return;
+    this.isDriving = true;
     const drive = tween(this.node);
     for (const [i, to] of this.roadPos.slice(1).entries()) {
       const from = this.roadPos[i];

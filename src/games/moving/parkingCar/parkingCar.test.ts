@@ -33,8 +33,8 @@ test('cars that cross one after the other both park; further taps change nothing
   expect(play(crossing, ['berry', 'berry', { wait: 1 }, 'berry', 'sky'])).toBe(true);
 });
 
-test('a car that is swiped the way it looks drives as well', () => {
-  expect(play([crossing[0]], ['berry 200'])).toBe(true);
+test('a car that is swiped the way it looks drives as well, but not if it is swiped back', () => {
+  expect([200, -200].map((way) => play([crossing[0]], [`berry ${way}`]))).toEqual([true, undefined]);
 });
 
 test('cars that meet on a crossing vanish, and the level is lost', () => {
