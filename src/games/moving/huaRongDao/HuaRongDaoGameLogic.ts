@@ -5,6 +5,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { type Cell, type Direction, isSameCell, steps } from '../../../kits/grids/cells';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { sayWish } from '../../../kits/screen/nudge';
 import { exit } from './board';
 import { HRDGridMap } from './HRDGridMap';
 import { HRDMoveItemLogic } from './HRDMoveItemLogic';
@@ -147,7 +148,10 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
 
   touchNodeEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    if (!this.isSliding) this.currTouchNodeLogic?.face.letGo();
+    const { currTouchNodeLogic: block } = this;
+    if (!this.isSliding) block?.face.letGo();
+    // A tap, or a drag that was too short for a move.
+    if (block && this.isCanTouch && !this.wasRefused && !event.interrupted) sayWish(block.node, '滑一滑');
     // What a refused move has left to do would give the next drag a second move.
     this.unschedule(this.openTouch);
     this.openTouch();
