@@ -45,8 +45,10 @@ export class PCCarNodeLogic extends Component {
   onClickCar(event: TouchEvent): void {
     if (event.interrupted || !this.isWaiting) return;
     PlaySoundMgr.playSound('喇叭');
+    // Many trace its road with the finger, which may turn at once, so the way to its parking place counts too.
     const [start, next] = this.roadPos;
-    if (!isLifted(event, this.node.parent!, { x: next.x - start.x, y: next.y - start.y })) return;
+    const isSwipedTo = ({ x, y }: Point) => isLifted(event, this.node.parent!, { x: x - start.x, y: y - start.y });
+    if (!isSwipedTo(next) && !isSwipedTo(this.roadPos.at(-1)!)) return;
     this.isDriving = true;
     const drive = tween(this.node);
     for (const [i, to] of this.roadPos.slice(1).entries()) {
