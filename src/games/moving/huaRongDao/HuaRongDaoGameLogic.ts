@@ -1,6 +1,7 @@
 import { tone } from '../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { type Cell, type Direction, isSameCell, steps } from '../../../kits/grids/cells';
@@ -151,7 +152,8 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
     const { currTouchNodeLogic: block } = this;
     if (!this.isSliding) block?.face.letGo();
     // A tap, or a drag that was too short for a move.
-    if (block && this.isCanTouch && !this.wasRefused && !event.interrupted) sayWish(block.node, '滑一滑');
+    const isShort = !event.interrupted && distance(event.location, this.touchStartPos) <= dragDistance;
+    if (block && isShort && this.isCanTouch) sayWish(block.node, '滑一滑');
     // What a refused move has left to do would give the next drag a second move.
     this.unschedule(this.openTouch);
     this.openTouch();
