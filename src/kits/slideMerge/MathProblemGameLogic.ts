@@ -2,6 +2,7 @@ import { assign, type Node, type Picture, type Point, type TouchEvent, tween } f
 import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
+import { sayWish } from '../screen/nudge';
 import { sayAt } from '../screen/refusal';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
@@ -105,9 +106,12 @@ export class MathProblemGameLogic extends GameLogicBase {
 
   touchNodeEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
+    const { currTouchNodeLogic: block } = this;
+    // A tap, or a swipe that was too short.
+    if (block && this.isCanTouch && !event.interrupted) sayWish(block.node, '滑一滑');
     this.isCanTouch = true;
     this.isTouched = false;
-    if (!this.isMoving) this.currTouchNodeLogic?.face.letGo();
+    if (!this.isMoving) block?.face.letGo();
   }
 
   /** Every recognised swipe passes here. */

@@ -1,10 +1,12 @@
 import { tone } from '../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { type Cell, type Direction, isSameCell, steps } from '../../../kits/grids/cells';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { sayWish } from '../../../kits/screen/nudge';
 import { exit } from './board';
 import { HRDGridMap } from './HRDGridMap';
 import { HRDMoveItemLogic } from './HRDMoveItemLogic';
@@ -147,7 +149,11 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
 
   touchNodeEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    if (!this.isSliding) this.currTouchNodeLogic?.face.letGo();
+    const { currTouchNodeLogic: block } = this;
+    if (!this.isSliding) block?.face.letGo();
+    // A tap, or a drag that was too short for a move.
+    const isShort = !event.interrupted && distance(event.location, this.touchStartPos) <= dragDistance;
+    if (block && isShort && this.isCanTouch) sayWish(block.node, '滑一滑');
     // What a refused move has left to do would give the next drag a second move.
     this.unschedule(this.openTouch);
     this.openTouch();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -51,4 +51,14 @@ test.each<[name: string, board: string[], solution: Solution, moves: number, end
   ['a slanting drag goes sideways', alone, by(120, -120), 9, { places: 'K30 a01' }],
 ])('%s', (_, board, solution, moves, end) => {
   expect(play(board, solution, moves)).toMatchObject(end);
+});
+
+test.each<[name: string, way: Solution, word?: string]>([
+  ['a tap', [{ tap: corner }], '滑一滑'],
+  ['a drag that is too short', by(30, 0), '滑一滑'],
+  ['a move', by(100, 0)],
+  ['a refused move', by(-100, 0)],
+])('after %s the block says what it wants, if that helps', (_, way, word) => {
+  play(alone, way);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });

@@ -43,9 +43,13 @@ export class PCCarNodeLogic extends Component {
   }
 
   onClickCar(event: TouchEvent): void {
-    if (!isLifted(event) || !this.isWaiting) return;
-    this.isDriving = true;
+    if (event.interrupted || !this.isWaiting) return;
     PlaySoundMgr.playSound('喇叭');
+    // Many trace its road with the finger, which may turn at once, so the way to its parking place counts too.
+    const [start, next] = this.roadPos;
+    const isSwipedTo = ({ x, y }: Point) => isLifted(event, this.node.parent!, { x: x - start.x, y: y - start.y });
+    if (!isSwipedTo(next) && !isSwipedTo(this.roadPos.at(-1)!)) return;
+    this.isDriving = true;
     const drive = tween(this.node);
     for (const [i, to] of this.roadPos.slice(1).entries()) {
       const from = this.roadPos[i];

@@ -33,8 +33,12 @@ test('cars that cross one after the other both park; further taps change nothing
   expect(play(crossing, ['berry', 'berry', { wait: 1 }, 'berry', 'sky'])).toBe(true);
 });
 
-test('a car that is swiped the way it looks drives as well', () => {
-  expect(play([crossing[0]], ['berry 200'])).toBe(true);
+test.each([
+  ['the way it looks', '30 34', 200, true],
+  ['back', '30 34', -200, undefined],
+  ['to its place', '31 30 50 54', 300, true],
+])('a car that is swiped %s', (_, road, way, win) => {
+  expect(play([car('berry', road)], [`berry ${way}`])).toBe(win);
 });
 
 test('cars that meet on a crossing vanish, and the level is lost', () => {

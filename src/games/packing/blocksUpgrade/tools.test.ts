@@ -3,7 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { addBundle, stage } from '../../../engine';
+import { addBundle, Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { GuideHand } from '../../../kits/screen/GuideHand';
 import { readSwipe } from '../../../kits/slideMerge/levels';
@@ -38,14 +38,14 @@ beforeEach(() => {
 });
 
 const { solution } = (levels as Record<number, { solution: string[] }>)[1];
-function swipe(word: string): void {
+function swipe(word: string, far = 100): void {
   const [block, direction] = readSwipe(word);
   const { node } = root.levelLogic!.moveItemLogic[block];
   const { x, y } = node.toWorld({ x: node.width / 2, y: -node.height / 2 });
   const [dx, dy] = { up: [0, 1], down: [0, -1], left: [-1, 0], right: [1, 0] }[direction];
   const finger = stage.finger().down(x, y);
   stage.step();
-  finger.move(x + 100 * dx, y + 100 * dy);
+  finger.move(x + far * dx, y + far * dy);
   stage.step();
   finger.up();
   stage.step();
@@ -56,6 +56,16 @@ const board = () =>
     return node.active && { currLevelNum, currPos, itemMatix, x, y, width, height };
   });
 const badge = (key: string) => root.btnGroup.child(key)!.children[0].active;
+
+test.each([
+  [0, '滑一滑'],
+  [30, '滑一滑'],
+  [100, undefined],
+])('after a swipe of %i units the block says what it wants, if that helps', (far, word) => {
+  swipe(solution[0], far);
+  stage.run(1);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
 
 test('undos lead back to the first board, merges included, and then say that there is nothing left', () => {
   const first = board();

@@ -54,22 +54,21 @@ export class SAAnimal extends Actor {
   }
 
   touchEnd(event: TouchEvent): void {
-    if (!isLifted(event) || !this.driver.isRun || this.isMoving) return;
+    const { driver, node, board } = this;
+    if (event.interrupted || !driver.isRun || this.isMoving) return;
     if (this.isHitting) {
       notYet(event.location);
       return;
     }
     SoundMgr.playSound('saveAnimals/点击');
-    if (this.driver.invertFlag) {
-      this.driver.setInvertFlag(false);
-      this.turnRound();
-    } else if (entryOf(this.board.path.children, this.place, this.node.angle)) this.setMove(true);
-    // It was turned away from the track: if it ran off, the stage could never end.
-    else this.turnRound();
-  }
-  private turnRound(): void {
-    this.node.angle += 180;
-    this.initAngle = this.node.angle;
+    // One that was turned away from the track turns back: if it ran off, the stage could never end.
+    const turns = driver.invertFlag || !entryOf(board.path.children, this.place, node.angle);
+    if (!isLifted(event, node, { x: 0, y: turns ? -1 : 1 })) return;
+    if (turns) {
+      if (driver.invertFlag) driver.setInvertFlag(false);
+      node.angle += 180;
+      this.initAngle = node.angle;
+    } else this.setMove(true);
   }
 
   setMove(takesTarget = false): void {

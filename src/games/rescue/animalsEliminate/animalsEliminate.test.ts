@@ -51,11 +51,13 @@ test('two of a kind lap until the third comes', () => {
   expect([animals.map((one) => one.isDie), trackList.length]).toEqual([[true, true, true, false], 0]);
 });
 
-test('an animal runs as well when it is swiped to the track', () => {
+test('an animal runs as well when it is swiped to the track, but not if it is swiped away from it', () => {
   const { animals, trackList } = begin();
-  touch(animals[2].node, { x: 0, y: 0 }, { x: 0, y: 300 });
-  stage.run(0.6);
-  expect(trackList).toEqual([animals[2]]);
+  for (const y of [-300, 300]) {
+    touch(animals[2].node, { x: 0, y: 0 }, { x: 0, y });
+    stage.run(0.6);
+    expect(trackList).toEqual(y > 0 ? [animals[2]] : []);
+  }
 });
 
 test('off the track a collision is only a bounce', () => {

@@ -49,10 +49,10 @@ export class SAAnimalsLogic extends Actor {
   }
 
   touchEnd(event: TouchEvent): void {
-    if (!isLifted(event)) return;
-    SoundMgr.playSound('click');
-    if (this.isHitting || this.gameLogic.isArresting) return;
-    if (!this.gameLogic.invertFlag) this.setMove();
+    const { invertFlag, isArresting } = this.gameLogic;
+    if (!event.interrupted) SoundMgr.playSound('click');
+    if (!isLifted(event, this.node, { x: 0, y: invertFlag ? -1 : 1 }) || this.isHitting || isArresting) return;
+    if (!invertFlag) this.setMove();
     else if (!this.isMoving) {
       this.gameLogic.invertAnimal(false);
       this.node.angle += 180;

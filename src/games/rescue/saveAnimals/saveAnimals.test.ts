@@ -46,11 +46,20 @@ test('a blocked animal ends just behind the blocker; undo takes it back', () => 
   expect(told).toEqual(['救救动物撤回', '救救动物撤回', '没有可撤回的动物']);
 });
 
-test('an animal runs as well when it is swiped the way it points', () => {
-  const { animals } = begin();
-  touch(animals[1].node, { x: 0, y: 0 }, { x: 0, y: 300 });
-  stage.run(2);
-  expect(animals.map((one) => one.isMoveOver)).toEqual([false, true]);
+test('an animal runs as well when it is swiped the way it points, and turns when it is swiped back to be turned', () => {
+  const { animals, board, tap } = begin();
+  const [right, up] = animals;
+  const swipe = (y: number) => {
+    touch(up.node, { x: 0, y: 0 }, { x: 0, y });
+    stage.run(2);
+    return [board.invertFlag, up.node.angle, up.isMoveOver];
+  };
+  expect(swipe(-300)).toEqual([false, 0, false]);
+  tap('反转');
+  expect(swipe(300)).toEqual([true, 0, false]);
+  expect(swipe(-300)).toEqual([false, 180, false]);
+  expect(swipe(300)).toEqual([false, 180, true]);
+  expect(right.isMoveOver).toBe(false);
 });
 
 test('a turned animal stays, then runs the other way', () => {

@@ -1,6 +1,9 @@
 import { App } from '../../../core/app/App';
 import type { TouchEvent } from '../../../engine';
+import { isTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
+import { sayWish } from '../../../kits/screen/nudge';
+import { CPBlockMgr } from './CPBlockMgr';
 import { CPEventDef } from './CPDef';
 
 /** Announces the touches of one finger on the board. */
@@ -15,6 +18,8 @@ export class CPTouch extends TouchBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
+    const hub = this.node.first(CPBlockMgr)!.selectedBlock;
     App.inst.dispatchEventWith(CPEventDef.TouchEnd);
+    if (hub && isTap(event)) sayWish(hub.node, '拖一拖');
   }
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import type { Node } from '../../../engine';
+import { Label, type Node } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { circleLevel, circleWords } from './level';
 import levels from './levels.json';
@@ -23,4 +24,16 @@ test.each<[string, quarters: number[], boolean | undefined]>([
   expect(
     tryLevel({ kind: GameTypeDef.CirclePuzzle, folder: 'circlePuzzle', level, solution, words, seconds: 1 }).win,
   ).toBe(win);
+});
+
+test('a tapped circle wants to be dragged', () => {
+  const level = () => circleLevel(board, 76001);
+  tryLevel({
+    kind: GameTypeDef.CirclePuzzle,
+    folder: 'circlePuzzle',
+    level,
+    solution: [{ tap: [0, 100] }],
+    seconds: 1,
+  });
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('拖一拖');
 });

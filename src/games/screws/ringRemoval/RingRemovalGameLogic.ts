@@ -4,6 +4,8 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { isTap } from '../../../kits/input/isTap';
+import { nudge } from '../../../kits/screen/nudge';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { RingEvent } from './RingRemovalDef';
 import { RRRingNodeLogic } from './RRRingNodeLogic';
@@ -31,7 +33,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     board.on('start', (event) => finger.leads(event) && this.touchRingStart(event), this);
     board.on('move', (event) => finger.leads(event) && this.touchRingMove(event), this);
     for (const type of ['end', 'cancel'] as const)
-      board.on(type, (event) => finger.leads(event) && this.touchRingEnd(), this);
+      board.on(type, (event) => finger.leads(event) && this.touchRingEnd(event), this);
     this.ringLogic = this.findRings();
     this.listenTo(App.inst, RingEvent.RingMoveOut, this.onRingMoveOut);
   }
@@ -61,7 +63,10 @@ export class RingRemovalGameLogic extends PlainGameLogic {
       if (tick !== Math.round(ring.node.angle / tickAngle)) PlaySoundMgr.playSound('tick');
     }
   }
-  touchRingEnd(): void {
+  touchRingEnd(event: TouchEvent): void {
+    const ring = this.currTouchRingLogic;
+    const turns = this.isMoving && ring && !ring.isLockCatch && !ring.isStableRing;
+    if (turns && isTap(event)) nudge(ring.node, { angle: -12 }, '拖一拖');
     this.isMoving = false;
     this.isCheckDue = true;
   }

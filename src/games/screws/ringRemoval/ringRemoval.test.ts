@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import type { Node } from '../../../engine';
+import { Label, type Node } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { ringLevel, ringWords } from './level';
 import type { Holder, RingLevel } from './things';
@@ -32,4 +33,15 @@ test.each<[string, string, boolean | undefined]>([
       tryLevel({ kind: GameTypeDef.RingRemoval, folder: 'ringRemoval', level, solution, words, seconds: 2 }).win,
     ).toBe(win);
   }
+});
+
+test.each([
+  [1, '拖一拖'],
+  [0, undefined],
+])('ring %i is tapped: what can be turned wants to be dragged', (ring, word) => {
+  const { x, y } = row.rings[ring];
+  const level = () => ringLevel({ ...row, hasAnimals: false, solution: ['1:180'] }, 1);
+  const solution = [{ tap: [x, y + 60] as const }];
+  tryLevel({ kind: GameTypeDef.RingRemoval, folder: 'ringRemoval', level, solution, seconds: 1 });
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });

@@ -2,11 +2,22 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
-import { Component, ease, instantiate, type Node, type Prefab, stage, stopTweens, tween } from '../../../engine';
+import {
+  Component,
+  ease,
+  instantiate,
+  type Node,
+  type Prefab,
+  stage,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { flyIn } from '../../../kits/moving/flyIn';
+import { sayTapSends } from '../../../kits/screen/nudge';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { endRun, joinColumn, restoreColumns } from '../common/runs/runs';
@@ -48,8 +59,10 @@ export default class SCGameLogic extends Component {
     this.tempNode = this.node.find('board/tempNode')!;
     this.totalContainerLogicArr = this.node.all(SCContainerNodeLogic);
     this.initGame();
-    for (const container of this.totalContainerLogicArr)
+    for (const container of this.totalContainerLogicArr) {
       this.listenTo(container.node, 'start', () => this.onTouchConatinerNode(container));
+      this.listenTo(container.node, 'cancel', this.onDragOff);
+    }
   }
   override onDisable(): void {
     if (this.isMoving) BlockTouchUI.hide();
@@ -95,6 +108,10 @@ export default class SCGameLogic extends Component {
     if (container.isNeedVideo) this.unlock(container);
     else if (this.source) this.putOn(container);
     else if (container.items.length) this.showSelectState(container);
+  }
+  private onDragOff(event: TouchEvent): void {
+    const open = this.totalContainerLogicArr.filter(({ isNeedVideo }) => !isNeedVideo).map(({ node }) => node);
+    if (this.source && !this.isMoving) sayTapSends(event, open, this.source.container.node);
   }
   private unlock(container: SCContainerNodeLogic): void {
     const open = () => {

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { seeded, stage } from '../../../engine';
+import { Label, seeded, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import bundle from './bundle';
 import { CoinDealer } from './deal';
 import { coinStage } from './level';
@@ -67,4 +68,14 @@ test('a locked groove opens by video under a lifted run; a shuffle lifts the cov
     '没有混色的槽，不用洗牌',
     sorted.map((stack) => stack.map(({ name }) => Number(name))),
   ]);
+});
+
+test('who drags a run from one groove to another is told to tap there', () => {
+  startedWith(bundle, 'separateChanllenge', 'bundleSeparateChanllenge');
+  enter(GameTypeDef.SeparateChanllenge);
+  const logic = LevelRoot.inst.levelNode!.get(SCGameRootLogic)!.levelLogic!;
+  const [from, to] = logic.totalContainerLogicArr.map(({ node }) => node);
+  touch(from, { x: 0, y: 0 }, from.toLocal(to.worldPlace));
+  stage.run(0.6);
+  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, !!logic.source]).toEqual(['点一下', true]);
 });
