@@ -4,6 +4,7 @@ import type { Node, Picture, Point, TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
 import { TexturePlusBase } from '../../../kits/cutting/TexturePlusBase';
+import { isTap } from '../../../kits/input/isTap';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { PolygonUtil } from '../../../kits/shapes/PolygonUtil';
 
@@ -44,8 +45,9 @@ export class CutMasterTexturePlus extends TexturePlusBase {
     this.from = this.node.toWorld(this.centerPos);
     this.node.siblingIndex = Number.POSITIVE_INFINITY;
   }
-  onTouchMove({ location }: TouchEvent): void {
-    this.put(location, this.parentNode);
+  onTouchMove(event: TouchEvent): void {
+    // A fingertip that rolls at its rim would pull it aside, from under the knife.
+    if (!isTap(event)) this.put(event.location, this.parentNode);
   }
   onTouchEnd({ interrupted }: TouchEvent): void {
     if (interrupted) {

@@ -3,6 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
+import { CutMasterTexturePlus } from './CutMasterTexturePlus';
 import { type ShopLevel, shopLevel } from './level';
 import { drawSales } from './sales';
 import { board, zonesY, zoneX } from './things';
@@ -78,6 +79,18 @@ test.each<[string, Spot[][], boolean | undefined, string[]]>([
   const level = () => shopLevel(shop, 1);
   expect(tryLevel({ kind: GameTypeDef.CutMaster, folder: 'cutMaster', level, solution, seconds: 5 }).win).toBe(win);
   expect(told).toEqual(toasts);
+});
+
+test('a good that is tapped near its rim stays on the board', () => {
+  const level = shopLevel(shop, 1);
+  const tap: Spot[] = [
+    [90, board.y + 90],
+    [93, board.y + 92],
+  ];
+  const solution = [{ drag: tap, for: 0.1 }];
+  tryLevel({ kind: GameTypeDef.CutMaster, folder: 'cutMaster', level: () => level, solution, seconds: 0.1 });
+  const { x, y } = level.first(CutMasterTexturePlus)!.node;
+  expect([x, y]).toEqual([0, 0]);
 });
 
 test.each([

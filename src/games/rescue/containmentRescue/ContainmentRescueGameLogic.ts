@@ -5,6 +5,7 @@ import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { placesOf } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { isTap } from '../../../kits/input/isTap';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { assignTargets } from '../common/chase/chase';
 import { AttackMoveEnd, CRGameObject, CRGameObjectType } from './CRGameObject';
@@ -57,6 +58,8 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
   private onTouchMap(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.refuse(event.location);
+    // A fingertip that rolls over a border has tapped one cell: the stakes are just enough.
+    else if (isTap(event)) return;
     for (const place of placesOf(event)) if (this.totalNum) this.putStake(this.mapNode.toLocal(place));
   }
   private refuse(place: Point): void {

@@ -9,8 +9,12 @@ import { containmentLevel, containmentWords } from './level';
 
 vi.spyOn(console, 'log').mockImplementation(() => {});
 
-/** "1,0-1,2" is one stroke, with a "!" one of a single step. */
+/** "1,0-1,2" is one stroke, with a "!" one of a single step; "1,0|1,1" a fingertip that rolls over the border. */
 function words(move: string): Solution {
+  if (move.includes('|')) {
+    const [[x, y], [toX]] = move.split('|').map((cell) => (containmentWords(cell)[0] as { tap: Spot }).tap);
+    return [{ drag: [-3, 3].map((roll): Spot => [(x + toX) / 2 + roll, y]), for: 0.1 }];
+  }
   if (!move.includes('-')) return containmentWords(move);
   const [way, quick] = move.split('!');
   const drag = way.split('-').map((cell) => (containmentWords(cell)[0] as { tap: Spot }).tap);
@@ -21,6 +25,7 @@ test.each<[name: string, map: string, stakes: number, solution: string[], end: o
   ['the last stake strikes; a diagonal is closed', 'W.. ..# #.r', 1, ['1,1'], { win: true, left: '0' }],
   ['a stroke ends with the stakes', 'W... .... ...r', 3, ['1,0-1,3'], { win: false, left: '0' }],
   ['a quick stroke leaves no hole', 'W.... ..... ....r', 6, ['1,0-1,4!'], { left: '1' }],
+  ['a tap on a border sets one', 'W.. ... ..r', 4, ['1,0|1,1'], { left: '3' }],
   ['with stakes to spare it waits for the mallet', 'W.. ... ..r', 4, ['1,0-1,2'], { win: undefined, left: '1' }],
   ['the mallet alone starts the chase', 'W.r', 2, ['mallet'], { win: false, standing: 1 }],
   ['characters, paving and stakes refuse one', 'W=#r.', 1, ['0,0', '0,1', '0,2', '0,3'], { left: '1' }],

@@ -27,7 +27,8 @@ export class CCSliderNodeLogic extends Component {
     PlaySoundMgr.playSound('chou');
   }
   touchNodeMove(event: TouchEvent): void {
-    if (!this.finger.leads(event) || !this.isTouch) return;
+    // It takes its place from the finger: one that only rolls at the ring's rim would pull it out.
+    if (!this.finger.leads(event) || !this.isTouch || isTap(event)) return;
     const { x } = this.node.toLocal(event.location);
     if (x >= this.minPos && x <= this.maxPos) this.sliderNode.x = x;
   }

@@ -42,6 +42,13 @@ test('endless sources drip on, without a limit', () => {
   expect(play(['.E.', ...rows.slice(1)], [], 2.1).spawner.particleSystem.count).toBe(30);
 });
 
+test('a tap that rolls at the rim of its ring leaves a pin where it is', () => {
+  const [x, y] = plumbingOf(rows).pins.get('01')!.ring;
+  // biome-ignore format: a row of points
+  const { root } = play(rows, [{ drag: [[x + 40, y], [x + 43, y + 2]], for: 0.1 }], 0.1);
+  expect(root.first(CCSliderNodeLogic)!.sliderNode.x).toBe(0);
+});
+
 test('a finger beyond the range leaves the pin where it last was', () => {
   const [x, y] = plumbingOf(rows).pins.get('01')!.ring;
   // biome-ignore format: a row of points
