@@ -117,6 +117,16 @@ describe.each([
     }
   });
 
+  test('a tap that slides over the rim of its cell chooses that one alone', () => {
+    const { logic, grid, root } = begin(bundle, name, kind);
+    const first = grid.columns[0][0];
+    const { x, y } = logic.field.layout.middleOf({ x: 0, y: 0 });
+    const rim = x + logic.field.layout.cellWidth / 2;
+    root.onClickChangePos();
+    touch(logic.field.mapNode, { x: rim - 10, y }, { x: rim + 10, y });
+    expect([grid.columns[0][0], logic.isChangePos]).toEqual([first, true]);
+  });
+
   test('five misfits offer a revive, which opens the sixth slot; a sixth loses for good', () => {
     const { told, grid, root, tap } = begin(bundle, name, kind);
     const [revive, fail] = [vi.spyOn(MainUIUtils, 'showGameFailRevive'), vi.spyOn(MainUIUtils, 'showGameFail')];

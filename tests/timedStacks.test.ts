@@ -76,6 +76,19 @@ test.each(names)('%s: who drags from one holder to another is told to tap', (gam
   expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, shown()]).toEqual(['点一下', '100 -']);
 });
 
+test('a tap that slides over the rim onto the next holder is told nothing', () => {
+  const { logic } = begin('ChainVendingMachine', '100 - - - -');
+  const { x, y, width, height } = logic.holders[0].worldBox();
+  const rim = [-8, 8].map((aside) => ({ x: x + width + aside, y: y + height / 2 }));
+  expect(logic.holders.map((holder) => rim.map((finger) => holder.holds(finger))).slice(0, 2)).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+  touch(logic.node, ...rim.map((finger) => logic.node.toLocal(finger)));
+  stage.run(0.6);
+  expect([logic.curSelectIndex, LevelRoot.inst.root.child('remark')]).toEqual([0, undefined]);
+});
+
 test.each(names)('%s: an undo that is paid in the middle of a move loses nothing', (game) => {
   // Wool is wound up soonest.
   for (const seconds of [0, game === 'BunchWool' ? 0.2 : 0.35]) {

@@ -13,5 +13,12 @@ export const isTap = ({ location, startLocation, interrupted }: TouchEvent): boo
 export const isMereTap = (event: TouchEvent, drawn: readonly Point[]): boolean =>
   isTap(event) && drawn.every((point) => distance(point, drawn[0]) <= tremor);
 
+/** So far a tap slides at most, on whatever it came down on. */
+const slip = 40;
+
+/** Whether a finger went from one place to another: where taps mean something too, the next piece may begin close by. */
+export const isDrag = ({ location, startLocation, interrupted }: TouchEvent): boolean =>
+  !interrupted && distance(location, startLocation) > slip;
+
 /** What a touch means: a tap the place where the finger came down before it rolled, a drag the one where it ended. */
 export const placeOf = (event: TouchEvent): Point => (isTap(event) ? event.startLocation : event.location);

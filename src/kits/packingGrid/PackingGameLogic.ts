@@ -9,7 +9,7 @@ import { Component, ease, Figure, Label, type Node, type Point, stage, type Touc
 import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { playInTurn } from '../actors/playInTurn';
 import { type Cell, isSameCell } from '../grids/cells';
-import { placeOf } from '../input/isTap';
+import { isDrag } from '../input/isTap';
 import { notYet } from '../input/notYet';
 import { OneTap } from '../input/OneTap';
 import { EffectPool } from '../screen/EffectPool';
@@ -116,7 +116,7 @@ export class PackingGameLogic extends Component {
     const { location, press } = event;
     const grabbed = this.grabbed.get(press);
     const piece = grabbed && this.grid.cellOf(grabbed) && grabbed;
-    if (this.isChangePos) this.select(cell, this.cellAt(placeOf(event)) ?? cell);
+    if (this.isChangePos) this.select(cell, (isDrag(event) && this.cellAt(location)) || cell);
     else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
     else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);
     else if (piece) this.push(piece, this.grid.before(piece));
@@ -214,9 +214,9 @@ export class PackingGameLogic extends Component {
 
   /** Taps choose two cells one after the other. Many drag the one onto the other instead. */
   private select(from: Cell, to: Cell): void {
-    const isDrag = !isSameCell(from, to) && [from, to].every((cell) => this.field.pieceAt(cell));
-    if (!isDrag || this.lastTouchIndex !== this.field.layout.indexOf(from)) this.showSelect(from);
-    if (isDrag && this.isChangePos) this.showSelect(to);
+    const isPair = !isSameCell(from, to) && [from, to].every((cell) => this.field.pieceAt(cell));
+    if (!isPair || this.lastTouchIndex !== this.field.layout.indexOf(from)) this.showSelect(from);
+    if (isPair && this.isChangePos) this.showSelect(to);
   }
   private showSelect(cell: Cell): void {
     const { layout } = this.field;

@@ -1,6 +1,7 @@
 import { ease, type Node, stage, type TouchEvent, type Tween, tween } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
+import { isDrag } from '../input/isTap';
 import { hush, sayAt } from './refusal';
 
 /** How a move begins: a way in the parent's space, or a turn in degrees. */
@@ -40,9 +41,10 @@ export function sayWish(piece: Node, wish: Wish): void {
 }
 
 /** Who drags what the touch has chosen from one holder to another learns that a tap sends it there. */
-export function sayTapSends({ location, interrupted }: TouchEvent, holders: readonly Node[], chosen?: Node): void {
-  if (interrupted) return;
-  const holder = holders.find((one) => one.active && one.holds(location));
+export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node): void {
+  // A tap may slide over the rim onto the next holder.
+  if (!isDrag(event)) return;
+  const holder = holders.find((one) => one.active && one.holds(event.location));
   if (holder && holder !== chosen) sayWish(holder, '点一下');
 }
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
@@ -70,6 +71,15 @@ test('a walking runner is not picked up, so that it is never put back between tw
   finger.up();
   stage.run(1);
   expect(runner.worldPlace).toEqual(cell('25').worldPlace);
+});
+
+test('a finger that rests on a cell as the runner is shut in blocks nothing', () => {
+  play({ ...lawn, stones: [17, 18, 23, 31, 32] }, []);
+  const [resting, last] = ['0', '25'].map((index) => cell(index));
+  stage.finger(0).down(resting.worldPlace.x, resting.worldPlace.y);
+  stage.finger(1).down(last.worldPlace.x, last.worldPlace.y).up();
+  stage.run(0.5);
+  expect([LevelOutcome.isDecided, last.children.length, resting.children.length]).toEqual([true, 1, 0]);
 });
 
 test('random obstacles leave the runner and the holes alone, however many there are', () => {

@@ -17,7 +17,7 @@ import {
 import { ExitBoardStage, GridPiece } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil } from '../../../kits/exitBoard/floor';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
-import { isTap } from '../../../kits/input/isTap';
+import { isDrag } from '../../../kits/input/isTap';
 import { OneTap } from '../../../kits/input/OneTap';
 import { flyAlong } from '../../../kits/moving/Flight';
 import { EffectPool } from '../../../kits/screen/EffectPool';
@@ -121,9 +121,10 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   }
   /** Many drag the one coin onto the other, and have chosen the first one as they came down on it. */
   private onTouchEnd(event: TouchEvent): void {
-    const first = this.selectedItemPos;
-    const hit = first && !isTap(event) && this.pieceUnder(event.location);
-    if (hit && !isSameCell(first, { x: hit.row, y: hit.col })) this.changeItem(hit.row, hit.col);
+    if (!this.selectedItemPos || !isDrag(event)) return;
+    const [from, to] = [event.startLocation, event.location].map((finger) => this.pieceUnder(finger));
+    const isChosen = from && isSameCell(this.selectedItemPos, { x: from.row, y: from.col });
+    if (isChosen && to && to.item !== from.item) this.changeItem(to.row, to.col);
   }
   override onGameRevive(): void {
     this.isGameOver = false;

@@ -90,4 +90,11 @@ test('a double tap chooses a coin once, and a coin that is dragged onto another 
   root.onClickChangePos();
   touch(c.node, { x: 0, y: 0 }, c.node.toLocal(b.node.worldPlace));
   expect([logic.items[0][0], logic.items[2][1], logic.isChangePos]).toEqual([c, b, false]);
+  // A finger that slides over the rim only taps, and one that comes from elsewhere drags nothing.
+  stage.run(1);
+  root.onClickChangePos();
+  const next = c.node.toLocal(logic.items[0][1]!.node.worldPlace);
+  touch(c.node, { x: 0.47 * next.x, y: 0 }, { x: 0.53 * next.x, y: 0 });
+  touch(c.node, { x: -0.8 * next.x, y: 0 }, next);
+  expect([logic.items[0][0], logic.isChangePos]).toEqual([c, true]);
 });

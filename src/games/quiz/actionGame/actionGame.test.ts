@@ -58,6 +58,23 @@ test('a tap shows that the sun is loose, and who drags the alarm clock to the ow
   expect(stage.root.first(SpeechBubble)!.label.text).toBe('再睡五分钟……');
 });
 
+test('a finger that rests on the drum as night falls takes no last word', () => {
+  const level = levels[44002].scene;
+  tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level, solution: [], seconds: 1 });
+  const { x, y } = stage.root.first(AG2Sun)!.node.worldPlace;
+  stage
+    .finger()
+    .down(x, y)
+    .move(x - 110, y - 610)
+    .up();
+  stage.step();
+  expect(LevelOutcome.isDecided).toBe(false);
+  const drum = stage.root.first(SpeechBubble)!.node.parent!.child('drum')!.worldPlace;
+  stage.finger().down(drum.x, drum.y);
+  stage.run(1.5);
+  expect([LevelOutcome.isDecided, stage.root.first(SpeechBubble)!.label.text]).toEqual([true, '天黑啦？上班上班！']);
+});
+
 test('a window that opens over the fish on its dish sends it back', () => {
   const level = levels[44010].scene;
   tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level, solution: [], seconds: 1 });

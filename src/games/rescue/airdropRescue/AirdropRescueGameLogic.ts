@@ -153,6 +153,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
   }
   /** Many pull at a crate that still hangs, or follow its plane. */
   private answerPull({ location, startLocation }: TouchEvent): void {
+    if (this.remainNum <= 0 || this.isGameOver) return;
     const isNear = ({ node }: AirdropRescuePlane) => distance(node.worldPlace, startLocation) < pullReach;
     if (this.planes.some((plane) => this.mayDrop(plane) && isNear(plane))) sayAt(this.node, location, '点一下');
   }

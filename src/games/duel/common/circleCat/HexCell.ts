@@ -1,5 +1,6 @@
 import { App } from '../../../../core/app/App';
 import { Component, ease, instantiate, type Node, type Prefab, tween } from '../../../../engine';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { isTap } from '../../../../kits/input/isTap';
 
 /** A cell of the runner's board: plain, an obstacle, or hidden, which is a hole. */
@@ -45,8 +46,8 @@ export abstract class HexCell extends Component {
 
   protected hearTaps(onTap: () => void): void {
     this.node.on('end', onTap, this);
-    // A fingertip may roll off the cell.
-    this.node.on('cancel', (event) => isTap(event) && onTap.call(this), this);
+    // A fingertip may roll off the cell. The end of the level cancels the touch of one that still rests here.
+    this.node.on('cancel', (event) => isTap(event) && !LevelOutcome.isDecided && onTap.call(this), this);
   }
   /** Taps are refused between these two events. */
   protected restBetween(begins: string, ends: string): void {

@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Button, Component, component, ease, type Node, tween } from '../../../../engine';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { SpeechBubble, speechBubble } from '../../../../kits/actors/SpeechBubble';
 import { ending } from '../../common/scenes/Ending';
 import { act, bounce } from '../../common/scenes/pieces';
@@ -11,7 +12,8 @@ export const delays = { winDelay: 1.7, loseDelay: 1.2 };
 class Decoy extends Button {
   override onLoad(): void {
     super.onLoad();
-    this.node.on('cancel', (event) => !event.interrupted && this.onClick?.(event), this);
+    // The end of the level cancels the touch of a finger that still rests here, and has the last word.
+    this.node.on('cancel', (event) => event.interrupted || LevelOutcome.isDecided || this.onClick?.(event), this);
   }
 }
 
