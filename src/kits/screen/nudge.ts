@@ -16,8 +16,11 @@ export type Wish = '点一下' | '双击' | '拖一拖' | '滑一滑';
 /** Seconds after which no second tap makes a double tap any more. */
 const patience = 0.35;
 
-/** Says over a piece what it wants, until the next touch, or not at all where that comes first: it may be just that. */
-export function sayWish(piece: Node, wish: Wish): void {
+/**
+ * Says over a piece what it wants, until the next touch, or not at all where that or the level's end comes first: it may
+ * be just that. A `sign` over the board stays readable.
+ */
+export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
   if (LevelOutcome.isDecided || !LevelRoot.inst?.node.valid) return;
   const { root } = LevelRoot.inst;
   const owner = {};
@@ -25,9 +28,11 @@ export function sayWish(piece: Node, wish: Wish): void {
   const word = tween(owner, piece)
     .delay(patience)
     .call(() => {
+      if (LevelOutcome.isDecided) return;
       const { x, y, width, height } = piece.worldBox();
       // It shall not hide the piece, nor lie under the level's plaque.
-      const over = Math.min(y + Math.max(height / 2, height - 44), stage.top - 272);
+      const highest = sign ? sign.worldBox().y - 130 : stage.top - 272;
+      const over = Math.min(y + Math.max(height / 2, height - 44), highest);
       sayAt(root, { x: x + width / 2, y: over }, wish);
       said = root.child('remark');
     })

@@ -3,7 +3,7 @@ import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
 import { sayWish } from '../screen/nudge';
-import { sayAt } from '../screen/refusal';
+import { hush, sayAt } from '../screen/refusal';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
@@ -82,6 +82,7 @@ export class MathProblemGameLogic extends GameLogicBase {
 
   touchNodeStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
+    hush(this.node);
     this.touchStartPos = event.location;
     this.isCanTouch = true;
     this.isTouched = true;
@@ -108,7 +109,7 @@ export class MathProblemGameLogic extends GameLogicBase {
     if (!this.finger.leads(event)) return;
     const { currTouchNodeLogic: block } = this;
     // A tap, or a swipe that was too short.
-    if (block && this.isCanTouch && !event.interrupted) sayWish(block.node, '滑一滑');
+    if (block && this.isCanTouch && !event.interrupted) sayWish(block.node, '滑一滑', this.show.goal.node);
     this.isCanTouch = true;
     this.isTouched = false;
     if (!this.isMoving) block?.face.letGo();

@@ -153,7 +153,8 @@ export class HuaRongDaoGameLogic extends GameLogicBase {
     if (!this.isSliding) block?.face.letGo();
     // A tap, or a drag that was too short for a move.
     const isShort = !event.interrupted && distance(event.location, this.touchStartPos) <= dragDistance;
-    if (block && isShort && this.isCanTouch) sayWish(block.node, '滑一滑');
+    if (block && isShort && this.isCanTouch && !this.wasRefused)
+      sayWish(block.node, '滑一滑', this.operationNumLabel.node.parent);
     // What a refused move has left to do would give the next drag a second move.
     this.unschedule(this.openTouch);
     this.openTouch();

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { HRDMoveItemLogic } from './HRDMoveItemLogic';
@@ -58,7 +59,31 @@ test.each<[name: string, way: Solution, word?: string]>([
   ['a drag that is too short', by(30, 0), '滑一滑'],
   ['a move', by(100, 0)],
   ['a refused move', by(-100, 0)],
+  [
+    'a refused move whose finger comes back',
+    [{ drag: [corner, [corner[0] - 60, corner[1]], corner, corner], for: 0.6 }],
+  ],
 ])('after %s the block says what it wants, if that helps', (_, way, word) => {
   play(alone, way);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test('who taps another block while the large one leaves is told nothing after the win', () => {
+  const tap = { tap: corner, at: 0.2 };
+  play(
+    ['a...', '....', '....', '.KK.', '.KK.'],
+    [
+      {
+        drag: [
+          [0, -100],
+          [0, -200],
+        ],
+        for: 0.1,
+        at: 0,
+      },
+      tap,
+    ],
+  );
+  stage.run(0.5);
+  expect([LevelOutcome.isDecided, LevelRoot.inst.root.child('remark')]).toEqual([true, undefined]);
 });

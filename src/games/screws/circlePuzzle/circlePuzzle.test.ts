@@ -3,6 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, type Node } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
 import { circleLevel, circleWords } from './level';
 import levels from './levels.json';
 import { type CircleLevel, readTurn } from './model';
@@ -26,14 +27,23 @@ test.each<[string, quarters: number[], boolean | undefined]>([
   ).toBe(win);
 });
 
-test('a tapped circle wants to be dragged', () => {
+test.each<[string, Solution, string?]>([
+  ['a tapped circle wants to be dragged', [{ tap: [0, 100] }], '拖一拖'],
+  [
+    'one that was turned there and back does not',
+    [
+      {
+        drag: [
+          [0, 100],
+          [100, 200],
+          [0, 100],
+        ],
+        for: 0.4,
+      },
+    ],
+  ],
+])('%s', (_, solution, word) => {
   const level = () => circleLevel(board, 76001);
-  tryLevel({
-    kind: GameTypeDef.CirclePuzzle,
-    folder: 'circlePuzzle',
-    level,
-    solution: [{ tap: [0, 100] }],
-    seconds: 1,
-  });
-  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('拖一拖');
+  tryLevel({ kind: GameTypeDef.CirclePuzzle, folder: 'circlePuzzle', level, solution, seconds: 1 });
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });

@@ -4,7 +4,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isTap } from '../../../kits/input/isTap';
+import { isMereTap } from '../../../kits/input/isTap';
 import { nudge } from '../../../kits/screen/nudge';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { RingEvent } from './RingRemovalDef';
@@ -23,6 +23,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
   isMoving = false;
   readonly moveNode = new Set<Node>();
   private lastDev: Point = { x: 0, y: 0 };
+  private drawn: Point[] = [];
   private isCheckDue = false;
   private readonly finger = new FirstFinger();
 
@@ -49,6 +50,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     this.currTouchRingLogic = ring;
     this.isMoving = true;
     this.lastDev = offsetFrom(ring.node, location);
+    this.drawn = [location];
     PlaySoundMgr.playSound('xuanzhong');
   }
   touchRingMove({ location }: TouchEvent): void {
@@ -56,6 +58,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     if (!ring || ring.isLockCatch || ring.isRemove) return;
     if (ring.isStableRing) ring.tweenShake();
     else if (this.isMoving) {
+      this.drawn.push(location);
       const currDev = offsetFrom(ring.node, location);
       const tick = Math.round(ring.node.angle / tickAngle);
       ring.node.angle -= turnBetween(this.getAngle(this.lastDev), this.getAngle(currDev)) * this.angleRatio;
@@ -66,7 +69,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
   touchRingEnd(event: TouchEvent): void {
     const ring = this.currTouchRingLogic;
     const turns = this.isMoving && ring && !ring.isLockCatch && !ring.isStableRing;
-    if (turns && isTap(event)) nudge(ring.node, { angle: -12 }, '拖一拖');
+    if (turns && isMereTap(event, this.drawn)) nudge(ring.node, { angle: -12 }, '拖一拖');
     this.isMoving = false;
     this.isCheckDue = true;
   }

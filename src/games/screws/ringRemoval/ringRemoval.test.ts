@@ -3,6 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, type Node } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { ringLevel, ringWords } from './level';
 import type { Holder, RingLevel } from './things';
 
@@ -35,13 +36,23 @@ test.each<[string, string, boolean | undefined]>([
   }
 });
 
-test.each([
-  [1, '拖一拖'],
-  [0, undefined],
-])('ring %i is tapped: what can be turned wants to be dragged', (ring, word) => {
+test.each<[string, ring: number, way: Spot[], string?]>([
+  ['a tapped ring wants to be dragged', 1, [[0, 60]], '拖一拖'],
+  [
+    'one that was turned there and back does not',
+    1,
+    [
+      [0, 60],
+      [60, 0],
+      [0, 60],
+    ],
+  ],
+  ['nor does one that cannot be turned', 0, [[0, 60]]],
+])('%s', (_, ring, way, word) => {
   const { x, y } = row.rings[ring];
   const level = () => ringLevel({ ...row, hasAnimals: false, solution: ['1:180'] }, 1);
-  const solution = [{ tap: [x, y + 60] as const }];
+  const drag = way.map(([dx, dy]): Spot => [x + dx, y + dy]);
+  const solution: Solution = [way.length > 1 ? { drag, for: 0.4 } : { tap: drag[0] }];
   tryLevel({ kind: GameTypeDef.RingRemoval, folder: 'ringRemoval', level, solution, seconds: 1 });
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });

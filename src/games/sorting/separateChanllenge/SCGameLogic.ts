@@ -17,7 +17,7 @@ import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { flyIn } from '../../../kits/moving/flyIn';
-import { sayTapSends } from '../../../kits/screen/nudge';
+import { sayWish } from '../../../kits/screen/nudge';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { endRun, joinColumn, restoreColumns } from '../common/runs/runs';
@@ -109,9 +109,15 @@ export default class SCGameLogic extends Component {
     else if (this.source) this.putOn(container);
     else if (container.items.length) this.showSelectState(container);
   }
-  private onDragOff(event: TouchEvent): void {
-    const open = this.totalContainerLogicArr.filter(({ isNeedVideo }) => !isNeedVideo).map(({ node }) => node);
-    if (this.source && !this.isMoving) sayTapSends(event, open, this.source.container.node);
+  /** Who drags the lifted run to another groove learns that a tap sends it there. */
+  private onDragOff({ location, interrupted }: TouchEvent): void {
+    if (interrupted || !this.source || this.isMoving) return;
+    const grooves = this.totalContainerLogicArr;
+    const target = grooves.find(({ node }) => node.holds(location));
+    if (!target || target.isNeedVideo || target === this.source.container) return;
+    // The last coins in the line above stay in sight.
+    const above = grooves.findLast(({ node }) => node.y > target.node.y);
+    sayWish(target.node, '点一下', above?.node);
   }
   private unlock(container: SCContainerNodeLogic): void {
     const open = () => {
