@@ -15,6 +15,7 @@ import {
 } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
 import { flyIn } from '../../../kits/moving/flyIn';
 import { sayWish } from '../../../kits/screen/nudge';
@@ -110,10 +111,10 @@ export default class SCGameLogic extends Component {
     else if (container.items.length) this.showSelectState(container);
   }
   /** Who drags the lifted run to another groove learns that a tap sends it there. */
-  private onDragOff({ location, interrupted }: TouchEvent): void {
-    if (interrupted || !this.source || this.isMoving) return;
+  private onDragOff(event: TouchEvent): void {
+    if (!isDrag(event) || !this.source || this.isMoving) return;
     const grooves = this.totalContainerLogicArr;
-    const target = grooves.find(({ node }) => node.holds(location));
+    const target = grooves.find(({ node }) => node.holds(event.location));
     if (!target || target.isNeedVideo || target === this.source.container) return;
     // The last coins in the line above stay in sight.
     const above = grooves.findLast(({ node }) => node.y > target.node.y);
