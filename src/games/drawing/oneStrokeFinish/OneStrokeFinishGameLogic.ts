@@ -72,7 +72,11 @@ export class OneStrokeFinishGameLogic extends GameLogicBase {
 
   private onTouchStart(point: Point): void {
     const star = this.starAt(point);
-    if (!star || (this.lastNode && star !== this.lastNode)) return;
+    if (!star || (this.lastNode && star !== this.lastNode)) {
+      // Whoever begins elsewhere sees where a line may begin.
+      for (const one of this.lastNode ? [this.lastNode] : this.gameNode.children) twinkle(one);
+      return;
+    }
     this.startNode = star;
     PlaySoundMgr.playSound('xuanzhong');
     twinkle(star);
