@@ -4,8 +4,8 @@ import type { Trick } from './roles';
 export type Lesson = 'slip' | 'post' | 'exits' | 'arrows' | Trick;
 
 /**
- * Where a trick is new, where the main line first has arrows, and levels 95 to 112: festivals begin with them, six each, so many players meet the game there.
- * Each six teach it from the start.
+ * Where a trick is new; level 30, with which the main line first brings arrows; and levels 95 to 112: festivals begin with
+ * them, six each, so many players meet the game there. Each six teach it from the start.
  */
 export const lessons: Readonly<Record<number, Lesson | undefined>> = {
   21: 'water',
