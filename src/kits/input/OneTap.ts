@@ -10,8 +10,13 @@ const spot = 40;
  * use of a key.
  */
 export class OneTap {
-  private readonly taps = new TapCounter('fromFirst');
+  private readonly taps: TapCounter;
   private place?: Point;
+
+  /** Pieces that taps take from one place in a row need a shorter wait, or quick players lose every second one. */
+  constructor(within?: number) {
+    this.taps = new TapCounter('fromFirst', within);
+  }
 
   /** Counts a tap, at its start or its end, and answers whether it belongs to the one before it. */
   tap(event: Pick<TouchEvent, 'press' | 'startLocation'>): boolean {
