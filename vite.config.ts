@@ -6,6 +6,7 @@ import { startChunks } from './tools/chunks.ts';
 import { font } from './tools/font.ts';
 import { ownIcons } from './tools/ownIcons.ts';
 import { slimIcons } from './tools/slimIcons.ts';
+import { storeSettings } from './tools/storeSettings.ts';
 
 /** The folder that holds the installed packages: a work tree inside the project uses the project's own. */
 function packagesFolder(from = import.meta.dirname): string {
@@ -15,7 +16,7 @@ function packagesFolder(from = import.meta.dirname): string {
 export default defineConfig({
   // Relative addresses: the built site works from any folder of any web server.
   base: './',
-  plugins: [ownIcons(), icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
+  plugins: [storeSettings(), ownIcons(), icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
     // Other work trees, never the one in which this runs.

@@ -16,9 +16,9 @@ export const buildSettings = {
   platform: oneOf(AD_PLATFORM, import.meta.env.VITE_STORE),
   operator: oneOf(YUNYING, import.meta.env.VITE_OPERATOR),
   /** Ids of the store's ads, as one JSON record. */
-  ids: JSON.parse(import.meta.env.VITE_AD_IDS ?? '{}') as AdSettings,
+  ids: JSON.parse(import.meta.env.VITE_AD_IDS || '{}') as AdSettings,
   /** What single operators' boxes wait for, as one JSON record; without it they never show. */
-  box: JSON.parse(import.meta.env.VITE_BOX ?? '{}') as BoxSettings,
+  box: JSON.parse(import.meta.env.VITE_BOX || '{}') as BoxSettings,
   /** The software's registration, a line below the advice at the start. */
   registration: String(import.meta.env.VITE_REGISTRATION ?? ''),
 };
