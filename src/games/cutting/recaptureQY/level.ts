@@ -175,7 +175,10 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
     special.on('cancel', ({ interrupted }) => !interrupted && sayWish(special, '点一下'), action);
   }
   const rub = players.flatMap((one) => one.get(RecaptureQYRub) ?? [])[0];
+  const count = component(RecaptureQYCutCount, { maxCutCount: cuts });
   const movable = [...players.filter((_, i) => people[i].trick), ...(special ? [special] : [])];
+  // Where nothing else is to be done first, the hand shows a cut.
+  const isUncut = cuts > 0 && !movable.length && (() => count.curCutCount === cuts);
   return node('recapture', {}, [
     component(RecaptureQYGameLogic, { useSamePlayer: pair === undefined }),
     fillScreen(boardOf(isles), { above: 250, below: 168, side: 22, largest: 1.05, stretch: 1.3 }),
@@ -193,10 +196,10 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
         node('counter', {}, [
           atEdge('top', 206),
           pictureNode('plaque', counter(250, 60)),
-          node('left', { y: 2 }, [label('', 32), component(RecaptureQYCutCount, { maxCutCount: cuts })]),
+          node('left', { y: 2 }, [label('', 32), count]),
         ]),
       ]),
     ],
-    guide && guideHand(guide, rub && (() => !rub.finishAction)),
+    guide && guideHand(guide, rub ? () => !rub.finishAction : isUncut),
   ]);
 }
