@@ -18,7 +18,7 @@ import { RecaptureQYUtils } from './RecaptureQYUtils';
 /** What is shorter was a tap, not a try to cut. */
 const shortStroke = 60;
 
-/** Whoever wants to take hold of somebody comes down no farther beside him: a stroke that misses him, and one that meets him. */
+/** Whoever wants to take hold of somebody comes down no farther beside him, if the stroke misses him or meets him. */
 const [near, grasp] = [60, 120];
 const distanceTo = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): number =>
   Math.hypot(Math.max(left - x, 0, x - left - width), Math.max(low - y, 0, y - low - height));
