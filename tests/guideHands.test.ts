@@ -3,6 +3,7 @@ import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { stage } from '../src/engine';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { replay } from '../src/kits/replay/replay';
+import type { Solution } from '../src/kits/replay/solution';
 import { GuideHand } from '../src/kits/screen/GuideHand';
 import { ownBoards } from '../tools/proof/boards';
 import { enter, silence, takeErrors } from '../tools/proof/game';
@@ -10,14 +11,14 @@ import { stageNames } from '../tools/proof/stages';
 
 silence();
 
-/** The first level of a game, once its hand has come, if it has one that the player sends away. */
-async function begin(kind: GameTypeDef) {
-  const board = { kind, level: 1 };
+/** A level of a game, once its hand has come, if it has one. */
+async function begin(kind: GameTypeDef, number = 1) {
+  const board = { kind, level: number };
   const { proof, nextStage } = await enter(board);
   const root = nextStage();
   stage.run(1.2);
   const hand = stage.root.first(GuideHand);
-  if (!hand?.node.activeInTree || hand.stays) return undefined;
+  if (!hand?.node.activeInTree) return undefined;
   const [first] = hand.way;
   const strokes = hand.way.some(([x, y]) => Math.hypot(x - first[0], y - first[1]) > 60);
   return { hand, strokes, root, solution: proof.solutions[stageNames(board)[0]]!, words: proof.words, bot: proof.bot };
@@ -38,7 +39,8 @@ const goesOnByTap: readonly GameTypeDef[] = [
 const kinds = ownBoards().flatMap(({ kind, level }) => (level === 1 ? [[GameTypeDef[kind], kind] as const] : []));
 test.each(kinds)('%s: the hand leaves when somebody has done what it shows', async (_name, kind) => {
   const level = await begin(kind);
-  if (!level) return;
+  // Those that stay for longer come below.
+  if (!level || level.hand.stays) return;
   if (level.strokes && !goesOnByTap.includes(kind)) {
     const { node, way } = level.hand;
     const { x, y } = node.parent!.toWorld({ x: way[0][0], y: way[0][1] });
@@ -59,4 +61,138 @@ test.each(kinds)('%s: the hand leaves when somebody has done what it shows', asy
   for (let steps = 60 * 30; steps > 0 && touches < 2 && !moves.next().done; steps--) stage.step();
   expect([touches > 0, hand.node.valid]).toEqual([true, false]);
   expect(takeErrors()).toEqual([]);
+});
+
+const { RecaptureQY, CutRopeRescue, CutRopeWearMatch, SaveGoal, ReasonedCharge, PowerSocket } = GameTypeDef;
+const { MoveRope, DartBalloon, EliminateRescue, MoveBlock } = GameTypeDef;
+
+test.each<[what: string, GameTypeDef, level: number, ...idle: Solution]>([
+  [
+    'the ground is cut',
+    RecaptureQY,
+    1,
+    {
+      drag: [
+        [-195, -246],
+        [0, 0],
+      ],
+    },
+  ],
+  [
+    'the trapdoor is open',
+    CutRopeRescue,
+    13,
+    {
+      drag: [
+        [-100, -470],
+        [-220, -470],
+      ],
+    },
+  ],
+  [
+    'a tie is cut',
+    CutRopeWearMatch,
+    1,
+    {
+      drag: [
+        [0, -350],
+        [100, -350],
+      ],
+    },
+  ],
+  [
+    'there is a line',
+    SaveGoal,
+    1,
+    {
+      drag: [
+        [-300, -100],
+        [0, -100],
+      ],
+    },
+  ],
+  [
+    'the strip is out',
+    ReasonedCharge,
+    5,
+    {
+      drag: [
+        [-5, 170],
+        [70, 170],
+      ],
+    },
+  ],
+  [
+    'the appliance is sent off',
+    PowerSocket,
+    8,
+    {
+      drag: [
+        [-280, -462],
+        [-340, -462],
+      ],
+    },
+  ],
+  [
+    'a rope is carried',
+    MoveRope,
+    1,
+    {
+      drag: [
+        [100, 50],
+        [310, 310],
+      ],
+    },
+    { tap: [0, 0] },
+  ],
+  [
+    'the cannon fires at the gate',
+    FireFight,
+    1,
+    { tap: [100, -520] },
+    {
+      drag: [
+        [300, -520],
+        [200, -520],
+      ],
+    },
+  ],
+  ['a dart is thrown', DartBalloon, 1, { tap: [0, -480] }],
+  ['a bead is gone', EliminateRescue, 32, { tap: [-175, 230] }],
+  [
+    'a block is gone',
+    MoveBlock,
+    1,
+    {
+      drag: [
+        [0, -14],
+        [200, -14],
+      ],
+    },
+  ],
+])('the hand stays until %s', async (_what, kind, number, ...idle) => {
+  const { hand, solution, ...play } = (await begin(kind, number))!;
+  const heard = () => true;
+  for (const _ of replay([...idle, { wait: 1.2 }], { ...play, heard })) stage.step();
+  expect([hand.node.valid, hand.node.opacity > 0]).toEqual([true, true]);
+  const moves = replay(solution, { ...play, heard });
+  for (let steps = 60 * 20; steps > 0 && hand.node.valid && !moves.next().done; steps--) stage.step();
+  expect(hand.node.valid).toBe(false);
+  expect(takeErrors()).toEqual([]);
+});
+
+test('a hand that stays makes way for a stroke, and begins anew half a second after it', async () => {
+  const { hand } = (await begin(RecaptureQY))!;
+  const finger = stage.finger().down(0, 0);
+  const seen = [30, 60].map((x) => {
+    finger.move(x, 0);
+    stage.run(1);
+    return hand.node.opacity > 0;
+  });
+  finger.up();
+  for (const seconds of [0.4, 0.3]) {
+    stage.run(seconds);
+    seen.push(hand.node.opacity > 0);
+  }
+  expect(seen).toEqual([true, false, false, true]);
 });

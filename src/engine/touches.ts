@@ -132,6 +132,11 @@ export class Touches {
     }
   }
 
+  /** Whether a finger is down that does more than hold the phone. */
+  get isInUse(): boolean {
+    return [...this.down.values()].some(({ rests }) => !rests);
+  }
+
   /** The nodes that would own a touch at this point, topmost first. */
   ownersAt(point: Point): Node[] {
     const owners: Node[] = [];

@@ -12,15 +12,19 @@ import {
   type Pieces,
   sprite,
   stage,
+  stopTweens,
   type TouchEvent,
   tween,
 } from '../../engine';
 import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
 import { isOnKey } from '../../engine/keys';
-import { isTap } from '../input/isTap';
+import { isDrag } from '../input/isTap';
 
 type Spots = readonly Spot[];
-/** A touch doesn't send the hand away: its game does, once the gesture has been made, or it goes when this is so no more. */
+/**
+ * A touch doesn't send the hand away: its game does, once the gesture has been made, or it goes when this is so no more.
+ * Meanwhile it makes way for the player's own strokes.
+ */
 type Stays = boolean | (() => boolean);
 
 /** Units from where it begins: a hand that goes no farther only comes down, or taps twice. */
@@ -41,15 +45,27 @@ export class GuideHand extends Component {
   ground?: Node;
   /** The last finger that came down under its eyes. What began before is no answer to it. */
   private press?: TouchEvent['press'];
+  /** A finger draws where it would show something. */
+  private makesWay = false;
   private readonly trace = node('trace', { zIndex: 99, opacity: 190 });
   private pen?: Graphics;
 
+  /** Unseen at first, also in a picture of the level that is taken at once. */
+  override onLoad(): void {
+    this.node.opacity = 0;
+  }
   override start(): void {
     this.pen = this.trace.addComponent(Graphics, { lineWidth: 14, strokeColor: white });
     this.node.parent!.add(this.trace);
+    this.show();
+    this.ground ??= this.node.parent!;
+    if (!this.stays) this.ground.on('start', this.onStart, this);
+    this.ground.on('move', this.onMove, this);
+    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
+  }
+  private show(): void {
     const fade = (opacity: number) => tween(this.node).to(0.2, { opacity });
     this.share = 0;
-    this.node.opacity = 0;
     tween<GuideHand>(this)
       .set({ share: 0 })
       .delay(0.5)
@@ -62,18 +78,16 @@ export class GuideHand extends Component {
       })
       .forever()
       .start();
-    this.ground ??= this.node.parent!;
-    if (!this.stays) {
-      this.ground.on('start', this.onStart, this);
-      this.ground.on('move', this.onMove, this);
-    }
-    App.inst.on(EventDef.LevelOutcome, this.onOutcome, this);
   }
   override onEnable(): void {
     this.listenTo(stage, 'resize', this.aimAgain);
   }
   override update(): void {
     if ((typeof this.stays === 'function' && !this.stays()) || this.isPast?.()) this.leave();
+    else if (this.makesWay && !stage.touches.isInUse) {
+      this.makesWay = false;
+      this.show();
+    }
   }
   override onDestroy(): void {
     for (const type of ['start', 'move'] as const) this.ground?.off(type, undefined, this);
@@ -121,7 +135,16 @@ export class GuideHand extends Component {
     if (!isStroke || isOnKey(target)) this.leave();
   }
   private onMove(event: TouchEvent): void {
-    if (event.press === this.press && !isTap(event)) this.leave();
+    if (!isDrag(event)) return;
+    if (this.stays) this.makeWay();
+    else if (event.press === this.press) this.leave();
+  }
+  private makeWay(): void {
+    if (this.makesWay) return;
+    this.makesWay = true;
+    stopTweens(this);
+    this.node.opacity = 0;
+    this.pen?.clear();
   }
 
   /** Once all who hear of it have had their turn. */
@@ -145,8 +168,8 @@ export const pointingHand = (parts: Pieces = []): Node =>
   ]);
 
 /** A hand that shows several gestures, one after the other. */
-export const guideHands = ([way, ...more]: readonly Spots[]): Node =>
-  pointingHand([component(GuideHand, { way, more })]);
+export const guideHands = ([way, ...more]: readonly Spots[], stays: Stays = false): Node =>
+  pointingHand([component(GuideHand, { way, more, stays })]);
 
 /** A hand whose fingertip goes along the way. Where the way depends on the screen, it is a function. */
 export function guideHand(way: Spots | (() => Spots), stays: Stays = false, isPast?: () => boolean): Node {

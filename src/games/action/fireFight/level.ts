@@ -55,6 +55,8 @@ import { ballRadius, barHeight, boardSize, cannonY, type FireFightLevel, field, 
 const point = ([x, y]: Spot) => ({ x, y });
 const fieldSize = [field.width, field.height] as const;
 const ballSpeed = 8;
+/** So far from a gate's middle a ball still flies into it. */
+const gateReach = 90;
 
 const ballPrefab = prefab('ball', () =>
   pictureNode('ball', art.shot(art.camps[0]), {}, [
@@ -172,8 +174,7 @@ export function fireFightLevel({ gates, boards, bombs, pace }: FireFightLevel, n
           [0, -520],
           [gates[0].at[0], -520],
         ],
-        false,
-        () => self.isLaunching,
+        () => !self.isLaunching || Math.abs(self.node.x - gates[0].at[0]) > gateReach,
       ),
   ]);
 }

@@ -18,10 +18,10 @@ import { RecaptureQYUtils } from './RecaptureQYUtils';
 /** What is shorter was a tap, not a try to cut. */
 const shortStroke = 60;
 
-/** Whoever wants to take hold of somebody comes down no farther beside him. */
-const grasp = 120;
-const isBeside = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): boolean =>
-  Math.hypot(Math.max(left - x, 0, x - left - width), Math.max(low - y, 0, y - low - height)) < grasp;
+/** Whoever wants to take hold of somebody comes down no farther beside him, if the stroke misses him or meets him. */
+const [near, grasp] = [60, 120];
+const distanceTo = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): number =>
+  Math.hypot(Math.max(left - x, 0, x - left - width), Math.max(low - y, 0, y - low - height));
 
 /** Targets are freed by cutting the ground between them and their captors, or by getting the captors off it. */
 export class RecaptureQYGameLogic extends GameLogicBase {
@@ -132,20 +132,27 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     }
   }
 
-  /** Those whom a refused stroke has touched say so; an end that lies on the ground is marked. */
-  complain([a, b]: readonly Point[]): void {
+  /**
+   * Those whom a refused line has touched say so; an end that lies on the ground is marked. `isStroke` tells a finger that
+   * has come back to its beginning from a tap.
+   */
+  complain([a, b]: readonly Point[], isStroke: boolean): void {
     if (this.isLost) return;
     const touched = this.gameObjects.filter(({ worldRect }) => segmentMeetsRect(a, b, worldRect));
     const onGround = [b, a].find((end) => this.isGround(end));
-    const isHalf = !touched.length && distance(a, b) > shortStroke && onGround;
-    if (touched.length || isHalf) PlaySoundMgr.playSound('cuowu');
-    if (isHalf) refuseAt(this.node, onGround, '两头都要划到水里');
-    // Whoever is rubbed or dragged is meant by a finger that comes down a little beside him.
-    const meant = touched.find(
-      (one) => one instanceof RecaptureQYPlayerBase && one.node.child('grip') && isBeside(a, one.worldRect),
-    );
+    // Whoever is rubbed or dragged is meant by a finger that comes down a little beside him, unless it cuts.
+    const isMeant = (one: RecaptureQYGameObject) => {
+      if (!(one instanceof RecaptureQYPlayerBase) || !one.node.child('grip')) return false;
+      return touched.includes(one)
+        ? distanceTo(a, one.worldRect) < grasp
+        : isStroke && this.isGround(a) && distanceTo(a, one.worldRect) < near;
+    };
+    const meant = onGround && this.gameObjects.find(isMeant);
+    const isHalf = onGround && distance(a, b) > shortStroke;
+    if (meant || touched.length || isHalf) PlaySoundMgr.playSound('cuowu');
     if (meant) refuseAt(this.node, meant.node.worldPlace, '手指先按在他身上');
     else if (touched.length) refuseAt(this.node, touched[0].node.worldPlace, '不能划到他们身上');
+    else if (isHalf) refuseAt(this.node, onGround, '两头都要划到水里');
     for (const { node } of touched) {
       const look = node.child('body') ?? node.child('picture');
       if (!look) continue;
@@ -180,8 +187,9 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     }
   }
 
-  private fall({ node }: RecaptureQYPlayerBase): void {
-    tween(node)
+  private fall(player: RecaptureQYPlayerBase): void {
+    player.dive(this.beAttackerUpTime + 0.8 * this.beAttackerDownTime, 0.1);
+    tween(player.node)
       .by(this.beAttackerUpTime, { y: this.beAttackerUpY }, ease.sineOut)
       .by(this.beAttackerDownTime, { y: -this.beAttackerDownY }, ease.sineIn)
       .call(() => this.gameOver(false, 1))

@@ -2,7 +2,10 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
+import { distance } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
+import { isDrag } from '../../../kits/input/isTap';
 import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
@@ -23,6 +26,10 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   startWorldPoint: Point = { x: 0, y: 0 };
   endWorldPoint: Point = { x: 0, y: 0 };
   private isDrawing = false;
+  /** The finger has gone somewhere, perhaps there and back. */
+  private isStroke = false;
+  /** Where the finger is while it rests for a corner. */
+  private restsAt?: Point;
 
   override onLoad(): void {
     super.onLoad();
@@ -34,6 +41,7 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.isDrawing = event.touches.length === 1;
     if (!this.isDrawing) return;
     this.drawLines = [];
+    this.isStroke = false;
     this.startWorldPoint = { ...event.location };
     super.onTouchStart(event);
   }
@@ -41,29 +49,32 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     // A finger that only presses harder is reported too, but has not moved.
     if (!event.delta.x && !event.delta.y) return;
     this.endWorldPoint = { ...event.location };
+    this.isStroke ||= isDrag(event);
     super.onTouchMove(event);
     const canTurn = this.canDrawLineCount > 1 && this.drawLines.length < this.canDrawLineCount && this.canCut();
-    this.unschedule(this.turn);
-    if (canTurn) this.scheduleOnce(this.turn, this.drawLinesDelayTime);
+    // No finger rests without trembling.
+    if (canTurn && this.restsAt && distance(this.restsAt, event.location) <= tremor) return;
+    this.stopResting();
+    if (!canTurn) return;
+    this.restsAt = this.endWorldPoint;
+    this.scheduleOnce(this.turn, this.drawLinesDelayTime);
   }
   override onTouchEnd({ location }: TouchEvent): void {
     if (!this.isDrawing) return;
     this.isDrawing = false;
     this.endWorldPoint = { ...location };
-    this.unschedule(this.turn);
+    this.stopResting();
     this.stopDraw();
     if (this.canCut()) this.settle();
-    if (!this.drawLines.length) {
-      RecaptureQYGameLogic.inst.complain([this.startWorldPoint, this.endWorldPoint]);
-      return;
-    }
+    else RecaptureQYGameLogic.inst.complain([this.startWorldPoint, this.endWorldPoint], this.isStroke);
+    if (!this.drawLines.length) return;
     App.inst.dispatchEventWith(EventDef.StartIncision, this.drawLines);
     this.cutSuccess();
   }
 
   override onInterrupt(): void {
     this.isDrawing = false;
-    this.unschedule(this.turn);
+    this.stopResting();
     super.onInterrupt();
   }
 
@@ -79,7 +90,12 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   private settle(): void {
     this.drawLines.push(this.startWorldPoint, this.endWorldPoint);
   }
+  private stopResting(): void {
+    this.unschedule(this.turn);
+    this.restsAt = undefined;
+  }
   private readonly turn = () => {
+    this.restsAt = undefined;
     this.settle();
     PlaySoundMgr.playSound('xuanzhong');
     this.startWorldPoint = this.endWorldPoint;

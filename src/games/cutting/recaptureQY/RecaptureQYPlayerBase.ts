@@ -4,6 +4,7 @@ import { Res } from '../../../core/loading/ResMgr';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { component, Figure, type FigureData, instantiate, node, tween } from '../../../engine';
 import { PolygonCollider } from '../../../engine/overlaps';
+import { sayWish } from '../../../kits/screen/nudge';
 import { Grip } from './Grip';
 import { RecaptureQYConstant } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
@@ -41,8 +42,10 @@ export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
     super.onLoad();
     this.isLive = true;
     this.figure = this.node.first(Figure);
-    if (this.canDrag)
-      this.node.addComponent(Grip).onDrop = () => RecaptureQYGameLogic.checkDragActionPlayersInPolygons(this);
+    if (!this.canDrag) return;
+    const grip = this.node.addComponent(Grip);
+    grip.onDrop = () => RecaptureQYGameLogic.checkDragActionPlayersInPolygons(this);
+    grip.onTap = () => sayWish(this.node, '拖一拖');
   }
 
   playAnimation(name: string, loop: boolean, onComplete?: () => void): void {
@@ -90,8 +93,8 @@ export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
     if (play) play.onEnd = () => effect.destroy();
   }
 
-  /** The water closes over it. */
-  dive(seconds: number): void {
+  /** The water closes over it: so long it takes, and so long of that to fade. */
+  dive(seconds: number, fading = 0.4 * seconds): void {
     for (const name of ['mat', 'grip']) this.node.child(name)?.destroy();
     const { parent, x, y } = this.node;
     const ripple = node('ripple', { x, y: y - 44, scaleX: 2.4, scaleY: 0.9 }, [component(Figure, { data: clickRing })]);
@@ -99,7 +102,7 @@ export class RecaptureQYPlayerBase extends RecaptureQYGameObject {
     if (body)
       tween(body)
         .delay(0.6 * seconds)
-        .to(0.4 * seconds, { opacity: 0 })
+        .to(fading, { opacity: 0 })
         .start();
     this.scheduleOnce(() => {
       parent?.add(ripple);

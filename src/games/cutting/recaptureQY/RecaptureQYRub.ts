@@ -1,6 +1,8 @@
 import { type FigureData, type TouchEvent, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
+import { isTap } from '../../../kits/input/isTap';
 import { RubBaseCtrl } from '../../../kits/input/RubBaseCtrl';
+import { sayWish } from '../../../kits/screen/nudge';
 import { RecaptureQYPlayerBase } from './RecaptureQYPlayerBase';
 
 /** Rubbing brings out who somebody really is. */
@@ -13,8 +15,15 @@ export class RecaptureQYRub extends RubBaseCtrl {
   /** How far the finger has to move over it. */
   length = 600;
   private done = 0;
+  private isTapped = false;
 
-  onTouchMove({ location, delta }: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
+    this.isTapped = true;
+    super.onTouchStart(event);
+  }
+  onTouchMove(event: TouchEvent): void {
+    const { location, delta } = event;
+    this.isTapped &&= isTap(event);
     if (!pointInPolygon(this.node.toLocal(location), this.polygon?.points ?? [])) return;
     this.done += Math.hypot(delta.x, delta.y);
     // It wriggles under the finger.
@@ -30,6 +39,7 @@ export class RecaptureQYRub extends RubBaseCtrl {
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.rest();
+    if (this.isTapped && !event.interrupted) sayWish(this.node, '滑一滑');
   }
 
   private rest(): void {

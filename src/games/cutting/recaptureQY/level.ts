@@ -87,7 +87,7 @@ const person = ({ at: [x, y], captor = false, trick }: Person, i: number, pair?:
       playerName: voice,
     }),
     trick === 'rub' && [
-      component(PolygonCollider, { points: rectCorners({ x: -50, y: -14, width: 100, height: 128 }) }),
+      component(PolygonCollider, { points: rectCorners({ x: -58, y: -28, width: 116, height: 142 }) }),
       component(RecaptureQYRub, { look: targets.figure, voice: targets.voice }),
     ],
     box(body),
@@ -146,7 +146,7 @@ function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
       node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })]),
     ]),
   ]);
-  made.child('TouchNode')!.hitTest = (world) => !free(made).some((piece) => piece.valid && piece.holds(world));
+  made.child('TouchNode')!.hitTest = (world) => !free(made).some((piece) => piece.valid && piece.hitTest!(world));
   return made;
 }
 
@@ -175,7 +175,16 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
     special.on('cancel', ({ interrupted }) => !interrupted && sayWish(special, '点一下'), action);
   }
   const rub = players.flatMap((one) => one.get(RecaptureQYRub) ?? [])[0];
+  const count = component(RecaptureQYCutCount, { maxCutCount: cuts });
   const movable = [...players.filter((_, i) => people[i].trick), ...(special ? [special] : [])];
+  // The dashed ring under them grips as well.
+  for (const piece of movable)
+    piece.hitTest = (world) => {
+      const { x, y } = piece.toLocal(world);
+      return piece.holds(world) || (Math.abs(x) <= 58 && Math.abs(y) <= 28);
+    };
+  // Where nothing else is to be done first, the hand shows a cut.
+  const isUncut = cuts > 0 && !movable.length && (() => count.curCutCount === cuts);
   return node('recapture', {}, [
     component(RecaptureQYGameLogic, { useSamePlayer: pair === undefined }),
     fillScreen(boardOf(isles), { above: 250, below: 168, side: 22, largest: 1.05, stretch: 1.3 }),
@@ -193,10 +202,10 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
         node('counter', {}, [
           atEdge('top', 206),
           pictureNode('plaque', counter(250, 60)),
-          node('left', { y: 2 }, [label('', 32), component(RecaptureQYCutCount, { maxCutCount: cuts })]),
+          node('left', { y: 2 }, [label('', 32), count]),
         ]),
       ]),
     ],
-    guide && guideHand(guide, rub && (() => !rub.finishAction)),
+    guide && guideHand(guide, rub ? () => !rub.finishAction : isUncut),
   ]);
 }

@@ -4,6 +4,7 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { type Trial, tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { type Person, type RecaptureLevel, recaptureLevel } from './level';
@@ -44,6 +45,7 @@ const down = (x: number): Solution[number] => ({
   ],
 });
 const rest = { wait: 0.8 };
+const trembling = [0, 7, 0, 7, 0, 7].map((x) => [x, 340] as const);
 const left = () => RecaptureQYCutCount.inst.curCutCount;
 const inPlay = () => RecaptureQYGameLogic.inst.playerRoot.players;
 
@@ -228,19 +230,61 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
     ],
     true,
   ],
+  [
+    'a finger that rests for the corner may tremble',
+    { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] },
+    [{ drag: [[-110, -340], ...trembling, [110, -340]], for: 3.6 }],
+    true,
+  ],
 ])('%s', (_name, level, solution, win) => {
   expect(play(level, solution).win).toBe(win);
 });
 
-test.each<[string, Person['trick'], number, string]>([
-  ['beside somebody who is rubbed', 'rub', 85, '手指先按在他身上'],
-  ['beside somebody who is dragged', 'drag', 85, '手指先按在他身上'],
-  ['far from him', 'rub', -340, '不能划到他们身上'],
-  ['beside somebody who only stands there', undefined, 85, '不能划到他们身上'],
-])('a stroke that begins %s and meets him says so', (_name, trick, from, word) => {
-  const stroke = [[from, 30] as const, [150, 30] as const];
-  play({ people: [target(-150, -200), captor(150, 0, trick)] }, [{ drag: stroke }], 0.3);
-  expect(RecaptureQYGameLogic.inst.node.child('remark')!.first(Label)!.text).toBe(word);
+const said = () => RecaptureQYGameLogic.inst.node.child('remark')?.first(Label)?.text;
+type Stroke = readonly [fromX: number, fromY: number, toX: number, toY: number];
+test.each<[string, Person['trick'], Stroke, string]>([
+  ['begins beside somebody who is rubbed and meets him', 'rub', [145, 30, 210, 30], '手指先按在他身上'],
+  ['begins beside somebody who is dragged and meets him', 'drag', [145, 30, 210, 30], '手指先按在他身上'],
+  ['rubs the ground beside him', 'rub', [150, 30, 150, 110], '手指先按在他身上'],
+  ['is a cut that grazes him', 'drag', [340, 30, -340, 30], '不能划到他们身上'],
+  ['begins far from him and meets him', 'rub', [-340, 30, 210, 30], '不能划到他们身上'],
+  ['meets somebody who only stands there', undefined, [145, 30, 210, 30], '不能划到他们身上'],
+  ['begins on the ground far from all', 'rub', [0, 30, 0, -340], '两头都要划到水里'],
+])('a stroke that %s is told why it does nothing', (_name, trick, [x, y, toX, toY], word) => {
+  const drag = [[x, y] as const, [toX, toY] as const];
+  play({ people: [target(-150, -200), captor(210, 0, trick)] }, [{ drag }], 0.3);
+  expect(said()).toBe(word);
+});
+
+test('a good corner cuts, and what follows it in vain is told why', () => {
+  const drag = [[-110, -340] as const, ...trembling, [100, 0] as const];
+  play({ cuts: 2, lines: 2 }, [{ drag, for: 3.6 }], 0.1);
+  expect([left(), said()]).toEqual([1, '两头都要划到水里']);
+});
+
+test.each([
+  ['drag', '拖一拖'],
+  ['rub', '滑一滑'],
+] as const)('whoever taps the ring of somebody for a %s reads "%s"', (trick, word) => {
+  play({ people: [target(-150, 0), captor(150, 0, trick)] }, [{ tap: [96, -20] }], 0.5);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test('a target that has lost the ground is gone where the water begins', () => {
+  play(
+    { people: [target(-150, 0, 'drag'), captor(150, 0)] },
+    [
+      {
+        drag: [
+          [-150, 30],
+          [-350, 30],
+        ],
+      },
+    ],
+    0.45,
+  );
+  const { node } = inPlay()[0];
+  expect([node.child('body')!.opacity, node.y > -250]).toEqual([0, true]);
 });
 
 test('a stroke cuts, moves who stands there, counts and judges, all before anything sinks', () => {

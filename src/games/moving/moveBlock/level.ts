@@ -52,6 +52,7 @@ export function moveBlockLevel(level: MoveBlockLevel): Node {
   };
   const effects = effectPool(() => pictureNode('ring', alarmRing()), 0.65);
   effects.addComponent(MBObstacleEffectRoot);
+  const blocks = component(MBBlockMgr, { blockMoveSpeed: 1500 });
   return node('moveBlock', {}, [
     component(MoveBlockGameLogic, { winDelay: 1 }),
     backdrop(room(motif)),
@@ -59,14 +60,11 @@ export function moveBlockLevel(level: MoveBlockLevel): Node {
     onlooker(motifs[motif].hidden, { y: middleY - 146, scale: 2.4 }),
     node('board', {}, [
       component(MBCheckLogic),
-      node('blocks', {}, [
-        component(MBBlockMgr, { blockMoveSpeed: 1500 }),
-        Array.from({ length: columns * rows }, (_, piece) => block(piece)),
-      ]),
+      node('blocks', {}, [blocks, Array.from({ length: columns * rows }, (_, piece) => block(piece))]),
       node('obstacles', {}, [tapes.map(tape)]),
     ]),
     effects,
     node('touch', { size: [1100, 1800] }, [component(MBTouch)]),
-    guide && guideHand(guide),
+    guide && guideHand(guide, () => blocks.blocks.length === columns * rows),
   ]);
 }

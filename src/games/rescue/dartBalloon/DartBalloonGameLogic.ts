@@ -175,7 +175,10 @@ export class DartBalloonGameLogic extends Component {
     this.isTip = this.tipDart !== undefined;
     this.mask.active = this.isTip;
     if (this.tipDart) this.tipDart.showHinted(true);
-    else CommonTipSystem.showCommonTip('没有可提示的飞镖');
+    else {
+      const isFree = this.dartList.some((dart) => dart.node.active && !this.lineBefore(dart).length);
+      CommonTipSystem.showCommonTip(isFree ? '前面空着的飞镖，也点一下' : '没有可提示的飞镖');
+    }
   }
 
   private tip(): DartLogic | undefined {
@@ -183,16 +186,19 @@ export class DartBalloonGameLogic extends Component {
   }
   /** It has something before it, gets at least one cell ahead, and meets no balloon of another colour. */
   private isWorthThrowing(dart: DartLogic): boolean {
-    const { heading, node } = dart;
-    const allList = [...this.balloonList, ...this.dartList];
-    const line: (typeof allList)[number][] = [];
-    for (const item of allList.filter((one) => one.node.active)) {
+    const line = this.lineBefore(dart);
+    const stop = line.findIndex((item) => item && (item instanceof DartLogic || item.balloonId !== dart.dartId));
+    return stop < 0 ? line.length > 0 : line[stop] instanceof DartLogic && stop > 1;
+  }
+  /** What it would meet, by the number of cells to there. */
+  private lineBefore({ heading, node }: DartLogic): (BalloonLogic | DartLogic)[] {
+    const line: (BalloonLogic | DartLogic)[] = [];
+    for (const item of [...this.balloonList, ...this.dartList].filter((one) => one.node.active)) {
       const [dx, dy] = [item.node.x - node.x, item.node.y - node.y];
       const ahead = dx * heading.x + dy * heading.y;
       const cell = Math.floor(ahead / cellSize) + Number(ahead % cellSize > 80);
       if (cell > 0 && Math.abs(dx * heading.y - dy * heading.x) < 20) line[cell] = item;
     }
-    const stop = line.findIndex((item) => item && (item instanceof DartLogic || item.balloonId !== dart.dartId));
-    return stop < 0 ? line.length > 0 : line[stop] instanceof DartLogic && stop > 1;
+    return line;
   }
 }

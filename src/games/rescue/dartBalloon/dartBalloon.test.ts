@@ -94,6 +94,8 @@ test('hint and removal say that they find nothing', () => {
   touch(board.balloonList[1].node);
   tap('消除');
   expect([told.at(-1), board.isRemove]).toEqual(['没有可消除的气球', false]);
+  tap('提示');
+  expect(told.at(-1)).toBe('前面空着的飞镖，也点一下');
 });
 
 test('a won wall takes no throw back', () => {

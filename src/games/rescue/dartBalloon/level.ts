@@ -84,17 +84,20 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
   };
   const shown = guide === undefined ? undefined : parts.darts.children[guide];
   const lesson = lessons[number];
+  const rules = component(DartBalloonGameLogic, { ...parts, mask });
+  // Two of the tools point at something else.
+  const isUntouched = () => !rules.isFire && !rules.stepList.length && !rules.isTip && !rules.isRemove;
   const whole = height + 24 + awningHeight + counterHeight;
   return node('fair', {}, [
     backdrop((wide, high) => world(place, wide, high, number)),
     node('booth', { size: [width + 96, whole], anchor: [0.5, (height / 2 + 12 + counterHeight) / whole] }, [
       fitBoard({ above: lesson ? 220 : 160, side: 4, largest: 1.3, spareAbove: 0.6 }),
-      component(DartBalloonGameLogic, { ...parts, mask }),
+      rules,
       pictureNode('frame', asBoard(booth(lines, columns, colour))),
       countDown(seconds, { y: height / 2 + 96 }),
       onlooker(panda, { x: width / 2 - 40, y: -height / 2 - 132, scale: 0.92 }),
       Object.values(parts),
-      shown && guideHand([[shown.x, shown.y]]),
+      shown && guideHand([[shown.x, shown.y]], isUntouched),
     ]),
     !!lesson && aimLine(lesson),
   ]);

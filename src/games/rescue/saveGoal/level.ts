@@ -90,8 +90,9 @@ export function saveGoalLevel({
   const ballPos = { x: x + 78, y: y + ballRadius + 2 };
   const clock = countDown(seconds);
   clock.attach(atEdge('top', 215));
+  const rules = component(SaveGoalGameLogic, { loseDelay: 0.9, winDelay: 0.8 });
   return node('saveGoal', {}, [
-    component(SaveGoalGameLogic, { loseDelay: 0.9, winDelay: 0.8 }),
+    rules,
     backdrop(town),
     lands.map((outline) => land(outline, 'soil', [component(SGObstacle)])),
     goal({ x: mouth[0], y: mouth[1] }),
@@ -101,6 +102,6 @@ export function saveGoalLevel({
     node('line', {}, [pen('touchNode'), component(SGDrawLine, { gravityScale: 2 })]),
     sea(-540),
     clock,
-    guide && guideHand(guide),
+    guide && guideHand(guide, () => !rules.countDownFlag),
   ]);
 }

@@ -32,6 +32,7 @@ import { SpikeGate } from './hanging/SpikeGate';
 import { AnimalNodeLogic3 } from './roped/AnimalNodeLogic3';
 import { BarbecueNodeLogic3 } from './roped/BarbecueNodeLogic3';
 import { MakeRoom } from './roped/MakeRoom';
+import { RCRGroundCtrl } from './roped/RCRGroundCtrl';
 import { RCRRopeLogic } from './roped/RCRRopeLogic';
 import type { RescuePiece } from './roped/RescuePiece';
 import { RopeCutRescueDrawLogic3 } from './roped/RopeCutRescueDrawLogic3';
@@ -105,7 +106,7 @@ function ropedLevel(board: RopedBoard, number: number): Node {
     return twin ?? [];
   });
   const cut = knifeLine(RopeCutRescueDrawLogic3);
-  return node('cutRopeRescue', {}, [
+  const made = node('cutRopeRescue', {}, [
     component(RopeCutRescueGameLogic3, {
       ...byRole(animals),
       ropeNodeArr: wallRopes,
@@ -121,9 +122,13 @@ function ropedLevel(board: RopedBoard, number: number): Node {
     pegs,
     // Who is to be tapped must lie above the line's area.
     twins.length ? [cut, nodes, twins, effectPool(stars)] : [nodes, cut],
-    guide && guideHand(guide),
-    guide && pit !== undefined && guideHand(guide.map(([x, y]) => [2 * pit - x, y])),
   ]);
+  if (guide && pit !== undefined) {
+    const trapdoor = made.first(RCRGroundCtrl)!;
+    const mirrored = guide.map(([x, y]) => [2 * pit - x, y] as const);
+    for (const way of [guide, mirrored]) made.add(guideHand(way, () => !trapdoor.isOpen));
+  } else if (guide) made.add(guideHand(guide));
+  return made;
 }
 
 function barbecueLevel(board: RopedBoard, number: number): Node {

@@ -87,6 +87,6 @@ export function wearLevel({ garments, ties, answer, landings, time, guide }: Wea
     pieces,
     knifeLine(CRWMDrawLogic),
     countDown(time, { y: 456 }),
-    guide && guideHand(guide),
+    guide && guideHand(guide, () => !ropes.some((rope) => rope.get(CRWMRopeLogic)!.isRopeBroken)),
   ]);
 }

@@ -3,6 +3,7 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { assign, ease, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { refuseAt } from '../../../kits/screen/refusal';
@@ -26,6 +27,8 @@ export class MoveRopeGameLogic extends GameLogicBase {
   roleObjArr: MRRoleObjLogic[] = [];
   moveRole!: MRRoleObjLogic;
   curTouchRope?: MRRopeLogic;
+  /** A finger has carried some rope's end along. */
+  isRopeMoved = false;
   /** In the space of "gameRoot", which keeps them true when the screen changes. */
   borderLineArr: Line[] = [];
   private gameRoot!: Node;
@@ -69,6 +72,7 @@ export class MoveRopeGameLogic extends GameLogicBase {
     const rope = this.curTouchRope;
     if (!rope) return;
     if (event.type === 'start' || event.type === 'move') {
+      this.isRopeMoved ||= isDrag(event);
       rope.updateRope(point);
       return;
     }

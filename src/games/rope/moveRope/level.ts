@@ -81,8 +81,9 @@ export function moveRopeLevel(level: MoveRopeLevel, number: number): Node {
     rope.zIndex = -1 - i;
     return rope;
   });
+  const rules = component(MoveRopeGameLogic);
   return node('moveRope', {}, [
-    component(MoveRopeGameLogic),
+    rules,
     landscape(ground, number),
     node('map', {}, [
       component(PolygonCollider, { points: outlineOf(level).map(([x, y]) => ({ x, y })) }),
@@ -98,6 +99,6 @@ export function moveRopeLevel(level: MoveRopeLevel, number: number): Node {
       ]),
     ]),
     effectPool(stars),
-    guide && guideHand(guide),
+    guide && guideHand(guide, () => !rules.isRopeMoved),
   ]);
 }

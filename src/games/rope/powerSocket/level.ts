@@ -103,6 +103,7 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
     return itemNode;
   });
 
+  const leaving = itemNodes.flatMap((one) => one.first(PSTouchMoveLogic) ?? [])[0];
   const pigNode = pig && pigBefore(live[1], sparks);
   for (const drag of drags) drag.obstacleNodeArr = obstacles.filter((one) => one !== drag.node);
   return node('powerSocket', {}, [
@@ -117,6 +118,6 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
     plugs,
     sparks,
     guide?.length === 1 && doubleTapHand(...guide[0]),
-    guide && guide.length > 1 && guideHand(guide, pigNode && (() => pigNode.active)),
+    guide && guide.length > 1 && guideHand(guide, pigNode ? () => pigNode.active : leaving && (() => leaving.enabled)),
   ]);
 }

@@ -183,6 +183,6 @@ export function chargeLevel(level: ChargeLevel, number: number): Node {
     phoneNodes,
     resident(number),
     plugs,
-    guide && guideHand(guide, false, () => !!ground && 2 * ground.parent!.x < -pan),
+    guide && guideHand(guide, drawer && (() => !drawer.ChaZuo1.active), () => !!ground && 2 * ground.parent!.x < -pan),
   ]);
 }

@@ -11,7 +11,7 @@ import { dealSets } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { covers, isOnBoard, needShowMask } from '../common/mahjong/PileTile';
 import { celebrate, pointAt } from '../common/mahjong/table';
-import { checkIsCanLine, lineAToB, linksLeft, nextLink } from './links';
+import { checkIsCanLine, lineAToB, linksLeft, nextLink, partnerOf } from './links';
 import { MLCrushComponent } from './MLCrushComponent';
 import { MLLevelCom } from './MLLevelCom';
 import { MLMapLogic } from './MLMapLogic';
@@ -35,9 +35,10 @@ export class MahjongLineGameLogic extends TimedStage {
   get tilesLeft(): MLCrushComponent[] {
     return this.crushCptList.filter(isOnBoard);
   }
-  /** What a quick player would tap now. */
+  /** What a quick player would tap now: a chosen tile that has no partner is put down. */
   get nextTile(): MLCrushComponent | undefined {
-    return nextLink(this.mapLogic, this.crushCptList)?.find((tile) => tile !== this.lastClickItem);
+    const { mapLogic, crushCptList: tiles, lastClickItem: chosen } = this;
+    return chosen ? (partnerOf(mapLogic, chosen, tiles) ?? chosen) : nextLink(mapLogic, tiles)?.[0];
   }
 
   override onLoad(): void {

@@ -56,6 +56,18 @@ test.each([
   expect([logic.tilesLeft.length, logic.lastClickItem, logic.isAtRest]).toEqual([left, undefined, true]);
 });
 
+test.each([
+  ['dong', 1],
+  ['tiao_7', 2],
+  ['xi', 0],
+])('a chosen tile shows its partner, or itself where it has none: %s', (id, expected) => {
+  const { logic, link } = table();
+  for (const tile of logic.crushCptList.slice(3)) tile.hideNode();
+  for (const [i, other] of ['bei', 'dong', 'tiao_3'].entries()) logic.crushCptList[i].init(other);
+  link(id);
+  expect(logic.crushCptList.indexOf(logic.nextTile!)).toBe(expected);
+});
+
 test('a board without a pair says so, whatever led to it', () => {
   const { logic, link } = table();
   const word = () => logic.node.child('remark')?.first(Label)?.text;

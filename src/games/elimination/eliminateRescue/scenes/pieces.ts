@@ -1,7 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { CommonTipSystem } from '../../../../core/services/CommonTipSystem';
 import { Component, ease, Figure, type Node, node, type Point, tween } from '../../../../engine';
-import { GuideHand, guideHand } from '../../../../kits/screen/GuideHand';
+import { GuideHand, guideHand, guideHands } from '../../../../kits/screen/GuideHand';
 import { EliminateBeadGameLogic } from '../beads/EliminateBeadGameLogic';
 import { ERBoard } from '../boards/ERBoard';
 import { ERGrowingBoard } from '../boards/ERGrowingBoard';
@@ -137,9 +137,18 @@ export class FirstMove extends Component {
     const move = this.move ?? nextMoves()[0];
     if (!move) return;
     const way = spotsOf(move);
-    // Beads are tapped, one after the other.
-    const beads = this.node.first(EliminateBeadGameLogic);
-    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]], false, () => !!beads?.selectedBeads.length);
+    const rules = this.node.first(EliminateBeadGameLogic);
+    if (rules) {
+      const all = rules.beads.length;
+      this.node.add(
+        guideHands(
+          way.map(([x, y]) => [-26, 0, -26].map((down) => [x, y + down])),
+          () => rules.beads.length === all,
+        ),
+      );
+      return;
+    }
+    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]]);
     const wall = this.node.first(ERGrowingBoard)?.node;
     if (!wall) {
       this.node.add(hand);

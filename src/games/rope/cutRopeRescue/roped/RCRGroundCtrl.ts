@@ -28,13 +28,14 @@ export class RCRGroundCtrl extends Component {
   moveGround?: RCRGoundMoveInfo;
   specialRole?: Node;
   isMoved = false;
+  /** The two boards stand apart. */
+  isOpen = false;
   /** Until a rope breaks. */
   canMove = true;
   /** Where the two fingers were last, by their ids. */
   private readonly touchPoses = new Map<number, number>();
   /** Between the two fingers when they last did something, or the way dragged. */
   private dis = 0;
-  private isOpen = false;
   /** The one that drags. */
   private readonly finger = new FirstFinger();
 
