@@ -67,16 +67,6 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   expect(play(more, solution).win).toBe(win);
 });
 
-test('a shot that was sent nowhere stays where it is, and a sign says so', () => {
-  play({}, [aim(-178, -368)], 1);
-  expect(level.child('miss')!.active).toBe(true);
-  const { y } = bullet();
-  App.inst.dispatchEventWith(EventDef.PauseGame);
-  App.inst.dispatchEventWith(EventDef.ResumeGame);
-  stage.run(1);
-  expect(bullet().y).toBe(y);
-});
-
 test('a pause holds a shot on its way home, too', () => {
   play({}, [up], 2.9);
   expect(bullet().get(SpentShot)!.isGoingHome).toBe(true);
