@@ -48,6 +48,12 @@ const rub = (steps: number): Move => ({
   ],
   for: steps / 60,
 });
+const strokeUp = (x: number): Move => ({
+  drag: [
+    [x, -350],
+    [x, 200],
+  ],
+});
 
 test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a hit', {}, [across], true],
@@ -63,6 +69,8 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a portal', { ...pillar, portal: [-178, 0] }, [up], true],
   ['a board rubbed away', board, [rub(40), aim(-50, -368)], true],
   ['a board rubbed too little', board, [rub(30), aim(-50, -368)], false],
+  ['one stroke too many on a board rubbed away', board, [rub(40), strokeUp(100), aim(-50, -368)], true],
+  ['one stroke too many after lifting somebody', { lift: 226 }, [strokeUp(240), strokeUp(240), aim(0, -262)], true],
 ])('%s', (_, more, solution, win) => {
   expect(play(more, solution).win).toBe(win);
 });
