@@ -63,6 +63,7 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a shot that runs out comes home', {}, [up], false],
   ['a second shot', {}, [up, across], false],
   ['no direction', {}, [aim(-178, -368)], undefined],
+  ['a shot after a tap on it', {}, [aim(-160, -350), across], true],
   ['a hammer over the target', { movers: [[240, 0, JianCiMoveType.Down]] }, [aim(240, 0)], true],
   ['a hammer over the shooter', { movers: [[-240, 0, JianCiMoveType.Down]] }, [aim(-240, 0)], false],
   ['a bomb', { ...pillar, bomb: [-178, 100] }, [up], true],
