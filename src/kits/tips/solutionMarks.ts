@@ -17,6 +17,8 @@ export interface Step extends Gesture {
   colour?: ToneName;
   /** Its taps have no way between them, which would ask for a drag: what is moved shows where it goes. */
   isTapped?: boolean;
+  /** From here on only the finger goes straight on; what it aims bounces off. */
+  bounce?: Spot;
 }
 
 /** The touches of a solution; what a move in the game's own words means, the game says. */
@@ -44,7 +46,11 @@ export function stepMarks(
   pieces: readonly Node[] = [],
   cords: readonly Cord[] = [],
 ): Node {
-  const seen = steps.map((step) => ({ ...step, ways: step.ways.map((way) => way.map(seenAt)) }));
+  const seen = steps.map((step) => ({
+    ...step,
+    ways: step.ways.map((way) => way.map(seenAt)),
+    bounce: step.bounce && seenAt(step.bounce),
+  }));
   const marks = node('marks', {}, seen.map(drawnStep));
   marks.addComponent(seen.length > 1 ? StepsPlayer : TipSteps, { gestures: seen, pieces, cords });
   return marks;
@@ -53,7 +59,7 @@ export function stepMarks(
 export const solutionMarks = (solution: Solution, words?: (move: string) => Solution): Node =>
   stepMarks(stepsOf(solution, words));
 
-export function drawnStep({ ways, taps, rubs, isTapped, colour = 'sky' }: Step): Node {
+export function drawnStep({ ways, taps, rubs, isTapped, bounce, colour = 'sky' }: Step): Node {
   const { base } = tone[colour];
   const drawn = node('step');
   for (const way of ways) {
@@ -66,8 +72,9 @@ export function drawnStep({ ways, taps, rubs, isTapped, colour = 'sky' }: Step):
       drawn.add(taps === 2 ? doubleTapMark({ x: way[0][0], y: way[0][1] }, 1.35) : ring(way[0]));
       continue;
     }
-    drawn.add(dashes(way, base));
     const end = way.at(-1)!;
+    if (bounce) drawn.add(assign(dashes([bounce, end], base), { opacity: 80 }));
+    drawn.add(dashes(bounce ? [way[0], bounce] : way, base));
     // A finger may rest at the end of its way.
     drawn.add(arrow(way.findLast(([x, y]) => x !== end[0] || y !== end[1]) ?? end, end, base));
     if (rubs) drawn.add(arrow(way[1], way[0], base));

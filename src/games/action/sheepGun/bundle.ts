@@ -3,6 +3,7 @@ import { gameBundle } from '../../../kits/gameBundle';
 import type { Board } from '../common/oneShot/board';
 import { oneShotLevel } from '../common/oneShot/level';
 import { bounceSounds } from '../common/oneShot/shows';
+import { shotTip } from '../common/oneShot/tip';
 import type { ThemeName } from './course';
 import levels from './levels.json';
 import { texts } from './texts';
@@ -14,7 +15,7 @@ export default gameBundle({
   levels,
   // The hour changes every other level.
   level: (board: Board, number) => oneShotLevel(board, themeOf(board.theme as ThemeName, Math.floor(number / 2))),
-  tips: true,
+  tips: shotTip,
   texts,
   res: { sound: [...bounceSounds, ownSound('kataershibai', 'shibai', -3)] },
 });

@@ -43,6 +43,7 @@ const pair = { waits: [0, 0.1], times: [3, 3], need: 2 };
 test.each([
   ['nothing runs before the start', {}, [], undefined],
   ['a throw ahead of the cow catches it', {}, throws(now), true],
+  ['a touch beside the key throws, too', {}, [{ tap: keyAt }, { wait: 0.02 }, { tap: [200, 300], at: now }], true],
   ['a throw at the cow comes too late', {}, throws(1.5), false],
   ['after a miss the rope is ready at once', {}, throws(now - throwTime - 0.1, now), true],
   ['a tap during a throw is dropped', {}, throws(now - 0.3, now), false],

@@ -89,12 +89,16 @@ export function catchCowLevel(herd: Herd, number: number): Node {
   });
   // It throws as the finger comes down: every moment counts.
   const btnThrow = keyOf('btnThrow', '扔绳子', 'sun', [component(Button)]);
-  btnThrow.on('start', () => hand.catchCowPushRope(), hand);
   btnThrow.active = false;
+  // Who watches the herd misses the key: a touch anywhere does the same.
+  const yard = node('yard', { size: [1100, 2400] });
+  for (const place of [btnThrow, yard]) place.on('start', () => hand.catchCowPushRope(), hand);
+  const btnStart = keyOf('btnStart', '开始', 'leaf', [component(Button, { method: 'onClickBtnStart' })]);
   const missPrefab = prefab('miss', () => node('miss', {}, [label('', 60, { color: white, cut: tone.berry.deep })]));
   return node('catchCow', {}, [
     component(CatchCowGameLogic, { needCatchCowCount: herd.need, difficult: herd.difficult, catchSound }),
     backdrop(ranchPicture(herd.ground)),
+    yard,
     grazing,
     pictureNode('track', trackPicture(herd), landing),
     pictureNode('pen', penPicture(), penAt),
@@ -132,7 +136,7 @@ export function catchCowLevel(herd: Herd, number: number): Node {
     ]),
     node('clock', {}, [atEdge('top', countersBelowTop), countDown(herd.seconds, { x: 160, scale: 1.3 })]),
     btnThrow,
-    keyOf('btnStart', '开始', 'leaf', [component(Button, { method: 'onClickBtnStart' })]),
-    number === 53001 && guideHand([[keyAt[0] + 60, keyAt[1] - 30]]),
+    btnStart,
+    number === 53001 && guideHand([[keyAt[0] + 60, keyAt[1] - 30]], () => btnStart.active),
   ]);
 }

@@ -48,6 +48,22 @@ test.each<[string, PerspectLevel, Solution, string]>([
   expect(level.child('inputNode')!.active).toBe(false);
 });
 
+test('a tap on the resting lens takes what has come under it', () => {
+  const roaming: PerspectLevel = {
+    ...plain,
+    targets: [{ id: 'cat', x: roomStart[0] - 340, y: roomStart[1], roams: roomStart[0] }],
+  };
+  const win = (solution: Solution) =>
+    tryLevel({
+      kind: GameTypeDef.PerspectChallenge,
+      folder: 'perspectChallenge',
+      level: () => perspectLevel(roaming),
+      solution,
+      seconds: 1,
+    }).win;
+  expect([win([{ tap: roomStart }]), win([{ wait: 4 }, { tap: roomStart }])]).toEqual([undefined, true]);
+});
+
 test('a window that opens over a drag leaves the lens where it is', () => {
   tryLevel({
     kind: GameTypeDef.PerspectChallenge,

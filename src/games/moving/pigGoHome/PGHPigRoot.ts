@@ -2,7 +2,8 @@ import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
-import { rectHolds } from '../../../engine/geometry';
+import { distance, rectHolds } from '../../../engine/geometry';
+import { isDrag } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { fits, occupy, type Terminal, terminalOf } from './entering';
 import type { PGHBoxRoot } from './PGHBoxRoot';
@@ -30,7 +31,7 @@ export class PGHPigRoot extends TouchBase {
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (!this.isOpen || event.interrupted) return;
-    const tapped = this.pigs.find((pig) => !pig.moveEnd && rectHolds(pig.worldBoundingBox, event.location));
+    const tapped = this.pigUnder(event);
     if (!tapped) return;
     this.isOpen = false;
     PlaySoundMgr.playSound('猪');
@@ -44,6 +45,19 @@ export class PGHPigRoot extends TouchBase {
     const onBlinked = this.isHasWolf ? undefined : this.dispatchGameLose;
     if (terminal.index === null) pig.playErrorAnimation(onBlinked);
     else pig.playNoEmptyBoxAnimation(this.node.toLocal(this.getMoveWorldPos(terminal.index)), onBlinked);
+  }
+
+  /** A cart may also be swiped, roughly the way that it points. */
+  private pigUnder(event: TouchEvent): PGHPig | undefined {
+    const { startLocation: from, location: to } = event;
+    const pigAt = (place: Point) => this.pigs.find((pig) => !pig.moveEnd && rectHolds(pig.worldBoundingBox, place));
+    const pig = pigAt(from);
+    // A tap may have begun just beside it.
+    if (!isDrag(event)) return pig ?? pigAt(to);
+    if (!pig) return undefined;
+    // The pen counts its rows downwards.
+    const { x, y } = pig.moveDir;
+    return x * (to.x - from.x) - y * (to.y - from.y) > distance(from, to) / 2 ? pig : undefined;
   }
 
   searchPigTerminalPos(pig: PGHPig): Terminal {

@@ -3,7 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { type PigLevel, pigGoHomeLevel, pigWords } from './level';
 import { PGHData } from './PGHData';
 import { PGHPig } from './PGHPig';
@@ -16,7 +16,7 @@ function play(board: Board, solution: Solution) {
     folder: 'pigGoHome',
     level: () => pigGoHomeLevel({ look: 'farm', ...board }, 1),
     solution,
-    words: pigWords,
+    words,
     seconds: 5,
   });
   stage.run(0.1);
@@ -37,9 +37,20 @@ const crossing: Board = {
 const queue: Board = { rows: 1, cols: 3, queues: [['left', 0, 1, 2]] };
 const long: Board = { rows: 1, cols: 2, queues: [['left', 0, 3]], wolf: true };
 
+/** The finger goes so far from the middle of a pig. */
+const swipe = (pig: number, x: number, y: number): string => `${pig} ${x} ${y}`;
+const words = (move: string): Solution => {
+  const [pig, x, y] = move.split(' ');
+  const [tap] = pigWords(pig) as { tap: Spot }[];
+  return x === undefined ? [tap] : [{ drag: [tap.tap, [tap.tap[0] + Number(x), tap.tap[1] + Number(y)]] }];
+};
+
 test.each<[name: string, board: Board, solution: Solution, end: object]>([
   ['all in, in the right order', crossing, ['2', '3', '1'], { win: true, inside: '111', grid: '111111' }],
   ['others are shut out and lose it at once', crossing, ['1'], { win: false, inside: '100' }],
+  ['a swipe the way it points, onto another one', crossing, [swipe(2, 200, -100)], { inside: '010' }],
+  ['one down into the pen', crossing, [swipe(1, 30, -100)], { inside: '100' }],
+  ['a swipe another way', crossing, [swipe(2, 50, -120), swipe(2, -200, 0)], { win: undefined, inside: '000' }],
   ['a tap beside the pigs', crossing, [{ tap: [300, 480] }, '2'], { win: undefined, inside: '010', grid: '011000' }],
   ['the last of a queue sends its first', queue, ['2'], { win: undefined, inside: '10', grid: '001' }],
   ['then the queue has moved up', queue, ['2', '2'], { win: true, grid: '111' }],

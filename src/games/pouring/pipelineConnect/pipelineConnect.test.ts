@@ -113,6 +113,14 @@ describe('hoses', () => {
     expect(node.y).toBe(314);
   });
 
+  test('a plugged hose is taken by its handle, and of two heads the nearer one', () => {
+    open({ theme: 'frogs', groups: [tank(0, shui), tank(80, du), tub(0, shui)] });
+    drag([36, 314], [0, 200]);
+    expect(heads().map(({ isConnect }) => isConnect)).toEqual([true, false]);
+    drag([0, 260], [0, 300]);
+    expect(heads().map(({ isConnect }) => isConnect)).toEqual([false, false]);
+  });
+
   test('a taken mouth refuses a hose, and so does a hose whose liquid is still on its way', () => {
     open({
       theme: 'frogs',
@@ -197,6 +205,7 @@ describe('drawn lines', () => {
       ],
       false,
     ],
+    ['to just short of the jar', {}, [[...round.slice(0, 2), [60, -100], [30, -142]]], true],
     ['from the jar', {}, [[...round].reverse()], true],
     ['again after letting go', {}, [round.slice(0, 2), round], true],
     ['too long a way', {}, [[[0, 350], [-330, 350], [330, 300], [-330, 250], ...round.slice(1)]], false],

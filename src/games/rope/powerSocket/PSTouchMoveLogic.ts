@@ -2,8 +2,11 @@ import { App } from '../../../core/app/App';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { type TouchEvent, tween } from '../../../engine';
 import { physics } from '../../../engine/physics';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
 import { TouchBase } from '../../../kits/input/TouchBase';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { PSItemLogic } from './PSItemLogic';
 
 const ways = { Up: [0, 1], Left: [-1, 0], Down: [0, -1], Right: [1, 0] } as const;
@@ -15,6 +18,11 @@ export class PSTouchMoveLogic extends TouchBase {
 
   override onTouchStart(event: TouchEvent): void {
     if (!this.node.parent!.get(PSItemLogic)!.getIsAdsorbed()) super.onTouchStart(event);
+  }
+  override onTouchEnd(event: TouchEvent): void {
+    super.onTouchEnd(event);
+    if (!isDrag(event) || !this.node.parent!.get(PSItemLogic)!.getIsAdsorbed()) return;
+    refuseAt(LevelRoot.inst.levelNode!, event.startLocation, '先拔下插头，再送走');
   }
   override onTouchMove({ location, startLocation }: TouchEvent): void {
     const [x, y] = ways[this.checkDir];

@@ -31,6 +31,7 @@ const swipe = (dx: number) => jump([0, -460], [dx, -460]);
 
 const cases: [name: string, PowerLevel, Solution, win: true | undefined][] = [
   ['power runs down a chain', chain, [itemToB, bToA, aToWall], true],
+  ['a plug let go with its prongs on the slots', chain, [aToWall, bToA, jump([0, -260], [0, -46])], true],
   ['a nudged plug cuts the whole chain', chain, [aToWall, bToA, jump([260, 420], [250, 420]), itemToB], undefined],
   ['a plug under a rolling fingertip stays in', chain, [aToWall, bToA, jump([260, 420], [252, 420]), itemToB], true],
   ['strips in each other', chain, [bToA, jump([-200, 400], [104, 0]), itemToB], undefined],
@@ -58,7 +59,6 @@ test.each(cases)('%s', (_, board, solution, win) => {
 
 test.each<[string, Spot, boolean]>([
   ['beside the middle of a free hole', [45, 0], true],
-  ['below it', [0, -46], true],
   ['next to the strip', [0, -110], false],
 ])('a plug that is let go %s', (_, [x, y], isAskew) => {
   play(chain, [jump([0, -260], [x, y])]);

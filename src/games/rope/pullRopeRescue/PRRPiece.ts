@@ -5,6 +5,9 @@ import { assign } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
 
+/** A figure is carried so far above the finger, or it seems to stand in the cell below. */
+const lifted = 30;
+
 type DropHandler = (event: TouchEvent, node: Node, isWolf: boolean) => void;
 
 /** What wolf and prey share: they may be carried to another cell, and they hear how it ends. */
@@ -38,7 +41,9 @@ export abstract class PRRPiece extends Actor {
 
   protected abstract onPlayerWon(): void;
   protected onTouchMove(event: TouchEvent): void {
-    if (this.isCanDrag) this.node.worldPlace = event.location;
+    if (!this.isCanDrag) return;
+    this.node.worldPlace = event.location;
+    this.node.y += lifted;
   }
 
   private onTouch(event: TouchEvent): void {

@@ -80,7 +80,8 @@ export class PullRopeRescueGameLogic extends GameLogicBase {
     const way = { x: x - startNode.x, y: y - startNode.y };
     const reaches = stretch(rope, way, Math.hypot(way.x, way.y), this.ropeMaxLength);
     rope.active = true;
-    assign(rope.children[0], { x: rope.width, active: !reaches });
+    // Turned with a slanting rope, the cross would be a plus.
+    assign(rope.children[0], { x: rope.width, angle: -rope.angle, active: !reaches });
     if (!endNode || !reaches) return;
     this.currRopeNode = undefined;
     if (!this.checkPullRope(startNode, endNode)) {

@@ -1,5 +1,7 @@
 import { ease, type Node, type TouchEvent, tween } from '../../../engine';
+import { isDrag } from '../../../kits/input/isTap';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
+import { refuseAt } from '../../../kits/screen/refusal';
 import { LifeJieMiGameLogic } from './LifeJieMiGameLogic';
 
 /** Only the view knows of it: a plug finds the strip in its place at once. */
@@ -49,7 +51,11 @@ export class LifeJieMiGameLogic1 extends LifeJieMiGameLogic {
   }
   /** Half out, it would seem to have sockets that it lacks: it slides on, or back. */
   private letGo(event: TouchEvent): void {
-    if (!this.finger.leads(event) || !this.isChaZuoCanMove) return;
+    if (!this.finger.leads(event)) return;
+    if (!this.isChaZuoCanMove) {
+      if (isDrag(event)) refuseAt(this.node, event.startLocation, '先拔下插头，再拉');
+      return;
+    }
     const { moveChaZuo, ChaZuo1, home } = this;
     const { x } = moveChaZuo;
     const isOut = x > (home + ChaZuo1.x) / 2;

@@ -1,6 +1,6 @@
 import { GameLogicState, GamingData } from '../../../../core/app/GamingData';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { CircleCollider, Component, ease, type Node, tween } from '../../../../engine';
+import { CircleCollider, Component, type Node } from '../../../../engine';
 import { BodyCircle } from '../../../../engine/physics';
 import { shot } from './board';
 import { SheepGunBulletLogic } from './SheepGunBulletLogic';
@@ -11,13 +11,11 @@ const homeSpeed = 1300;
 
 /**
  * A shot that has run out hangs in the air for a moment, then comes back to the shooter through all walls: that ends the
- * level. One that was never sent anywhere stays where it is, and a sign tells the player how to go on.
+ * level.
  */
 export class SpentShot extends Component {
-  sign!: Node;
   shooter!: Node;
   isGoingHome = false;
-  private hasFlown = false;
   private tiredFor = 0;
 
   override update(): void {
@@ -34,24 +32,15 @@ export class SpentShot extends Component {
     }
     const { x, y } = body.velocity;
     const isFast = Math.hypot(x, y) > shot.tired;
-    this.hasFlown ||= isFast;
     this.tiredFor = isFast ? 0 : this.tiredFor + 1;
     // At the launch and after a pause it stands for one step, until the push has acted.
-    body.damping = this.hasFlown && this.tiredFor > 1 ? brake : shot.damping;
+    body.damping = this.tiredFor > 1 ? brake : shot.damping;
     if (this.tiredFor !== restSteps) return;
     PlaySoundMgr.playSound('changeScene');
-    if (this.hasFlown) {
-      this.isGoingHome = true;
-      body.reportsContacts = false;
-      body.damping = 0;
-      this.node.get(BodyCircle)!.sensor = true;
-      this.node.removeComponent(this.node.get(CircleCollider)!);
-    } else {
-      this.sign.active = true;
-      tween(this.sign).set({ scale: 0 }).to(0.3, { scale: 1 }, ease.backOut).start();
-    }
-  }
-  override onDisable(): void {
-    this.sign.active = false;
+    this.isGoingHome = true;
+    body.reportsContacts = false;
+    body.damping = 0;
+    this.node.get(BodyCircle)!.sensor = true;
+    this.node.removeComponent(this.node.get(CircleCollider)!);
   }
 }

@@ -155,14 +155,6 @@ export const rope = (length: number) =>
     ].join('');
   });
 
-export const signPlate = () =>
-  centred(
-    'signPlate',
-    480,
-    88,
-    () => rect(-240, -38, 480, 86, 40, tone.paper.lip) + rect(-240, -44, 480, 84, 40, tone.paper.base),
-  );
-
 /** Hangs head down. */
 export const hammer = () =>
   centred(

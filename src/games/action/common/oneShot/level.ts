@@ -1,4 +1,4 @@
-import { ink, white } from '../../../../art/drawing/palette';
+import { white } from '../../../../art/drawing/palette';
 import { stars } from '../../../../art/figures/effects';
 import {
   BoxCollider,
@@ -7,7 +7,6 @@ import {
   Figure,
   type FigureData,
   Graphics,
-  label,
   type Node,
   node,
   type Pieces,
@@ -202,12 +201,6 @@ function bulletPiece(theme: Theme): Node {
 const hammerRope = ([x, y]: Mover) =>
   pictureNode('rope', art.rope(room.ceiling - y - 70), { x, y: y + 70, anchor: [0.5, 0] });
 
-const missSign = () =>
-  node('miss', { y: room.floor - 66, active: false }, [
-    pictureNode('plate', art.signPlate()),
-    node('text', { y: 2 }, [label('没打中，点右上角重来', 38, { color: ink })]),
-  ]);
-
 function hintLine(way: readonly Spot[]): Node {
   const looks = new Map([[white, [{ width: 14, colour: white, alpha: 0.9, dashed: [0.1, 32] as const }]]]);
   const pen = component(LookLine, { looks, strokeColor: white });
@@ -216,6 +209,14 @@ function hintLine(way: readonly Spot[]): Node {
   for (const [x, y] of way.slice(1)) pen.lineTo(x, y);
   pen.stroke();
   return made;
+}
+
+/** Where the finger rubs, or along which way it lifts somebody. */
+function choreOf({ lift, cover }: Board, target: Node, lid?: Node): SheepGunDrawLogic['chore'] {
+  const piece = cover?.how === 'rub' ? lid : lift === undefined ? undefined : target;
+  if (!piece) return undefined;
+  const { x, y, width, height, anchorY } = piece;
+  return { piece, place: node('chore', { x, y, size: [width, height + (lift ?? 0)], anchor: [0.5, anchorY] }) };
 }
 
 export function oneShotLevel(board: Board, theme: Theme): Node {
@@ -228,8 +229,7 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
   const dots = component(Graphics, { fillColor: white, fillAlpha: 0.8 });
   const tail = component(Graphics);
   bullet.addComponent(FlightShow, { layer, tail, dots, colour: theme.colour.hi });
-  const sign = missSign();
-  bullet.addComponent(SpentShot, { sign, shooter });
+  bullet.addComponent(SpentShot, { shooter });
   const pen = component(LookLine, { looks: new Map([[white, art.aimLook(theme.colour)]]), strokeColor: white });
   // A ball in the goal comes to rest at a height of 140 in its parent: that shall be the goal's floor.
   const ground = board.target[1] + shot.radius + 3 - 140;
@@ -242,8 +242,10 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     body: shooter.child('figure')!,
     prey: target.child('figure'),
   });
+  const chore = choreOf(board, target, lid);
   const surface = node('DrawNode', { size: [1100, 2400] }, [
-    component(SheepGunDrawLogic, { lineGraphicsCom: pen, startPosNode: mouth, zhuanxinNode: crosshair }),
+    component(SheepGunDrawLogic, { lineGraphicsCom: pen, startPosNode: mouth, zhuanxinNode: crosshair, chore }),
+    chore?.place,
   ]);
   return node('oneShot', {}, [
     component(SheepGunGameLogic, {
@@ -287,7 +289,6 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
     ]),
     node('aim', {}, [node('line', {}, [pen]), crosshair]),
     layer,
-    sign,
     guide && guideHand(guide, cover?.how === 'rub' && (() => lid!.valid), () => bullet.active),
   ]);
 }

@@ -48,6 +48,12 @@ const rub = (steps: number): Move => ({
   ],
   for: steps / 60,
 });
+const strokeUp = (x: number): Move => ({
+  drag: [
+    [x, -350],
+    [x, 200],
+  ],
+});
 
 test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a hit', {}, [across], true],
@@ -57,24 +63,17 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['a shot that runs out comes home', {}, [up], false],
   ['a second shot', {}, [up, across], false],
   ['no direction', {}, [aim(-178, -368)], undefined],
+  ['a shot after a tap on it', {}, [aim(-160, -350), across], true],
   ['a hammer over the target', { movers: [[240, 0, JianCiMoveType.Down]] }, [aim(240, 0)], true],
   ['a hammer over the shooter', { movers: [[-240, 0, JianCiMoveType.Down]] }, [aim(-240, 0)], false],
   ['a bomb', { ...pillar, bomb: [-178, 100] }, [up], true],
   ['a portal', { ...pillar, portal: [-178, 0] }, [up], true],
   ['a board rubbed away', board, [rub(40), aim(-50, -368)], true],
   ['a board rubbed too little', board, [rub(30), aim(-50, -368)], false],
+  ['one stroke too many on a board rubbed away', board, [rub(40), strokeUp(100), aim(-50, -368)], true],
+  ['one stroke too many after lifting somebody', { lift: 226 }, [strokeUp(240), strokeUp(240), aim(0, -262)], true],
 ])('%s', (_, more, solution, win) => {
   expect(play(more, solution).win).toBe(win);
-});
-
-test('a shot that was sent nowhere stays where it is, and a sign says so', () => {
-  play({}, [aim(-178, -368)], 1);
-  expect(level.child('miss')!.active).toBe(true);
-  const { y } = bullet();
-  App.inst.dispatchEventWith(EventDef.PauseGame);
-  App.inst.dispatchEventWith(EventDef.ResumeGame);
-  stage.run(1);
-  expect(bullet().y).toBe(y);
 });
 
 test('a pause holds a shot on its way home, too', () => {

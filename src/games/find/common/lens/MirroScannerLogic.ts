@@ -75,7 +75,7 @@ export class MirroScannerLogic extends Component {
       this.isMoveModel = false;
       // Something has come over the finger: the lens ends where it is, not where the touch began.
       if (!event.interrupted) this.follow(event);
-      this.moveFind(this.hideNode.toLocal(this.maskNode.worldPlace));
+      this.moveFind(this.focus);
       // Taken by its rim and dropped on a key, it would lie off the screen for good.
       keepInReach(this.mirroNode);
       assign(this.preCamera.node, { x: this.mirroNode.x, y: this.mirroNode.y });
@@ -84,7 +84,7 @@ export class MirroScannerLogic extends Component {
     else this.answerTap(event);
   }
   /** Where a tag asks whether something is amiss, it stays the player's to decide. */
-  private answerTap(event: TouchEvent): void {
+  protected answerTap(event: TouchEvent): void {
     const tiny = this.tappedBy(event).find(({ isFind }) => !isFind);
     if (!tiny) sayWish(this.maskNode, '拖一拖');
     else if (tiny.hintText === '双击') sayWish(this.maskNode, '双击');
@@ -99,6 +99,10 @@ export class MirroScannerLogic extends Component {
       if (target instanceof BMFindNodeLogic) this.magnify(target, () => target.setClick());
   }
 
+  /** In the hidden layer. */
+  protected get focus(): Point {
+    return this.hideNode.toLocal(this.maskNode.worldPlace);
+  }
   protected announceMove(): void {
     App.inst.dispatchEventWith(LensEvent.scannerMove, { maskNode: this.maskNode });
   }

@@ -19,6 +19,7 @@ import {
   tween,
 } from '../../../../engine';
 import { tremor } from '../../../../engine/units';
+import { isDrag } from '../../../../kits/input/isTap';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { sayWish } from '../../../../kits/screen/nudge';
@@ -59,8 +60,8 @@ export class RCPlayer extends TouchBase {
   private canTouch = true;
   private isHeld = false;
   private isTouchMoving = false;
-  /** Where the finger was last, in the world. */
-  private finger: Point = { x: 0, y: 0 };
+  /** The finger's last move. */
+  private move!: TouchEvent;
   private isHasDoubleClick = false;
   private lastIndex = 0;
   private glide?: Tween;
@@ -113,12 +114,13 @@ export class RCPlayer extends TouchBase {
     this.updateSiblingIndex();
   }
 
-  override onTouchMove({ location, startLocation, delta }: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     if (!this.isHeld) return;
+    const { location, startLocation, delta } = event;
     this.isTouchMoving ||= Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > tremor;
     const { x, y } = this.node.worldPlace;
     this.node.worldPlace = { x: x + delta.x, y: y + delta.y };
-    this.finger = { ...location };
+    this.move = event;
     this.updateSiblingIndex();
   }
 
@@ -178,6 +180,11 @@ export class RCPlayer extends TouchBase {
       this.stepAshore();
       return;
     }
+    // Who is taken by the face in the boat may be held over the bank already.
+    if (this.onRiver && isDrag(this.move) && this.bankAt(this.move.location) === this.space) {
+      this.canDragRandomTouchFailFn();
+      return;
+    }
     const boarding: Boarding = {
       space: this.space,
       polygon: (this.onRiver ? this.stance : this.outline).world(),
@@ -190,10 +197,9 @@ export class RCPlayer extends TouchBase {
   /** A free drop beside the boat. The finger holds the body, and so lies on the bank before the feet do: they follow. */
   private canDragRandomTouchFailFn(): void {
     const { node } = this;
-    const bankAt = (place: Point) => this.around.banks.findIndex(({ land }) => land.holds(place));
     let feet = node.worldPlace;
-    if (bankAt(feet) < 0) feet = { x: feet.x, y: this.finger.y };
-    const space = bankAt(feet);
+    if (this.bankAt(feet) < 0) feet = this.move.location;
+    const space = this.bankAt(feet);
     const standThere = () => {
       const { x, y } = node.parent!.toLocal(feet);
       this.glideTo(x, y);
@@ -208,6 +214,11 @@ export class RCPlayer extends TouchBase {
       standThere();
       this.askForChecks();
     }
+  }
+
+  /** Whose land it is; −1 for the water. */
+  private bankAt(place: Point): number {
+    return this.around.banks.findIndex(({ land }) => land.holds(place));
   }
 
   /** To where the touch found it. */

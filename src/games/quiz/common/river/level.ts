@@ -11,6 +11,7 @@ import {
   type Node,
   type NodeProps,
   node,
+  type Point,
   PolygonCollider,
   pictureNode,
   tween,
@@ -57,6 +58,22 @@ const lands = [
   { x: -350, y: -640, width: 700, height: 640 + shores[0] },
   { x: -350, y: shores[1], width: 700, height: 440 - shores[1] },
 ];
+
+/** The landing stage before the village, which reaches into the water. */
+const planks = { from: docks[1].x - 84, to: docks[1].x + 84, low: shores[1] - 40 };
+function landOf(space: RCSpace, hasVillage: boolean): Point[] {
+  const [from, ...corners] = rectCorners(lands[space]);
+  if (space === RCSpace.左 || !hasVillage) return [from, ...corners];
+  const { y } = from;
+  return [
+    from,
+    { x: planks.from, y },
+    { x: planks.from, y: planks.low },
+    { x: planks.to, y: planks.low },
+    { x: planks.to, y },
+    ...corners,
+  ];
+}
 
 /** Up to five stand in one row; the fewer there are, the larger they are drawn. */
 const sizeOf = (count: number) => (count <= 4 ? 1.36 : count <= 8 ? 1.25 : 1.14);
@@ -136,7 +153,7 @@ export function riverLevel(level: RiverLevel, prefabId: number): Node {
   });
   const banks = spaces.map((space) => {
     const bank = node('bank', { zIndex: 1 }, [component(RCGroundRoot, { space })]);
-    return { node: bank, land: new Outline(bank, rectCorners(lands[space])) };
+    return { node: bank, land: new Outline(bank, landOf(space, from === RCSpace.左)) };
   });
   for (const [id, one] of passengers.entries())
     for (const space of spaces) {

@@ -98,6 +98,18 @@ test('who is pulled by the face boards where the finger is, and who leaves the b
   expect(player(0).onRiver).toBe(false);
 });
 
+test.each([
+  ['just behind the near shore, held by the feet', '+0', 12, -262],
+  ['on the planks of the far one', '+0 go', 60, 110],
+])('who is let go %s is ashore', (_, before, holdAt, y) => {
+  const land = (): Solution => {
+    const { node } = player(0);
+    return [{ drag: [spotOf(node, { x: 0, y: holdAt }), spotOf(player(0).around.banks[0].node, { x: -70, y })] }];
+  };
+  play({ ...two, drag: 'free' }, `${before} land`, (move) => (move === 'land' ? land() : words(move)));
+  expect(player(0).onRiver).toBe(false);
+});
+
 test('when one has landed the others keep their seats, and a newcomer takes the free one', () => {
   const three = weighing(3, 90, [20, 30, 40]);
   const seats = (moves: string) => {

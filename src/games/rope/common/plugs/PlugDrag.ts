@@ -6,6 +6,8 @@ import { TouchBase } from '../../../../kits/input/TouchBase';
 import { keepInReach } from '../../../../kits/screen/playArea';
 import { wouldCover } from './sizes';
 
+/** A plug is held below its prongs: let go so far under a hole, it has them on the slots. */
+const prongs = 48;
 /** By so much a plug may lie further to the side and seem to be in, with one of its prongs. */
 const oneProng = 12;
 
@@ -36,6 +38,8 @@ export abstract class PlugDrag extends TouchBase {
   currobstacleNode?: Node;
   /** What this touch has moved so far. */
   protected carried?: Node;
+  /** Where it sat as this touch began: who pulls it out a little doesn't want it back there. */
+  private lastPoint?: Node;
   /** A fingertip that only rolls pulls no plug out. */
   private isDragging = false;
 
@@ -58,6 +62,7 @@ export abstract class PlugDrag extends TouchBase {
     super.onTouchStart(event);
     this.touchStart = true;
     this.carried = undefined;
+    this.lastPoint = this.currAdsorbNode;
     this.isDragging = false;
     showSlack(this.node, false);
     this.node.scale = 1.1;
@@ -68,7 +73,10 @@ export abstract class PlugDrag extends TouchBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.touchStart && this.carried) keepInReach(this.carried);
+    if (this.touchStart && this.carried) {
+      if (!event.interrupted && this.carried === this.chatouNode && !this.isAdsorbed) this.pushIn();
+      keepInReach(this.carried);
+    }
     this.touchStart = false;
     this.showFit();
     this.node.scale = 1;
@@ -115,11 +123,20 @@ export abstract class PlugDrag extends TouchBase {
   }
 
   checkAdsorb(): void {
+    const point = this.pointAt(this.chatouNode.worldPlace);
+    if (point) this.plugInto(point);
+  }
+  /** Let go with its prongs on the slots it goes in, if nothing lies in its way there. */
+  private pushIn(): void {
+    const { x, y } = this.chatouNode.worldPlace;
+    const point = this.pointAt({ x, y: y + prongs });
+    if (point && point !== this.lastPoint && !this.findObstacleNode(point.worldPlace)) this.plugInto(point);
+  }
+  private pointAt(place: Point): Node | undefined {
+    return this.adsorbNodeArr.find((one) => one.parent!.active && rectHolds(one.box(), one.parent!.toLocal(place)));
+  }
+  private plugInto(point: Node): void {
     const plug = this.chatouNode;
-    const point = this.adsorbNodeArr.find(
-      (one) => one.parent!.active && rectHolds(one.box(), one.parent!.toLocal(plug.worldPlace)),
-    );
-    if (!point) return;
     this.currAdsorbNode = point;
     plug.worldPlace = point.worldPlace;
     plug.y -= this.drop;

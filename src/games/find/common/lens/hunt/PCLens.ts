@@ -18,6 +18,7 @@ export class PCLens extends MirroScannerLogic {
     this.take(this.sortInReach(point));
   }
   override clickDouble(event: TouchEvent): void {
+    this.takeUnder();
     for (const target of this.tappedBy(event)) {
       this.inputNode.active = true;
       const found = () => {
@@ -27,6 +28,18 @@ export class PCLens extends MirroScannerLogic {
         this.inputNode.active = false;
       });
     }
+  }
+
+  protected override answerTap(event: TouchEvent): void {
+    if (!this.takeUnder()) super.answerTap(event);
+  }
+  /** What roams may have come under the resting lens. */
+  private takeUnder(): boolean {
+    const tiny = this.currTouchNode;
+    const under = this.sortInReach(this.focus);
+    this.currTouchNode = [...new Set([...tiny, ...this.currTouchNode])];
+    if (under.length) this.take(under);
+    return under.length > 0;
   }
 
   protected override announceMove(): void {}

@@ -9,6 +9,9 @@ import { strokePaths } from './strokePaths';
 
 const ask = <Question>(name: string, question: Question) => void App.inst.dispatchEventWith(name, question);
 
+/** So far a line runs on where the finger was lifted just short of a port. */
+const runOn = 40;
+
 /** Draws lines from port to port; obstacles and ports have their say at every point. */
 export class PLCDrawLogic extends DrawLogicBase {
   /** The least distance between two points of a line. */
@@ -43,8 +46,10 @@ export class PLCDrawLogic extends DrawLogicBase {
   }
 
   override onTouchMove({ location }: TouchEvent): void {
-    const worldPos = this.node.toLocal(location);
-    if (!this.node.holds(location) || distance(worldPos, this.startPos) < this.precision) return;
+    if (this.node.holds(location)) this.drawTo(this.node.toLocal(location));
+  }
+  private drawTo(worldPos: Point): void {
+    if (distance(worldPos, this.startPos) < this.precision) return;
     const line = [this.startPos, worldPos] as const;
     const finish = (end: Point) => {
       this.stopDraw();
@@ -61,7 +66,27 @@ export class PLCDrawLogic extends DrawLogicBase {
     ask<LineQuestion>(PLCEventDef2.CheckMoveLine, { line, suc: extend });
   }
 
-  override onTouchEnd(): void {
+  override onTouchEnd(event: TouchEvent): void {
+    if (this.startPort && !this.drawFinish) this.runOnFrom(this.node.toLocal(event.location));
+    this.endLine();
+  }
+  override onInterrupt(): void {
+    this.endLine();
+  }
+
+  /** In its last direction; where no port lies there, the line goes anyway. */
+  private runOnFrom(finger: Point): void {
+    const end = this.startPos;
+    const before = this.curPath.findLast((point) => distance(point, end) > runOn / 2);
+    // Behind a wall the line has lost the finger.
+    if (!before || distance(finger, end) > this.precision) return;
+    const share = this.precision / distance(before, end);
+    const step = { x: (end.x - before.x) * share, y: (end.y - before.y) * share };
+    for (let i = 1; i * this.precision <= runOn && !this.drawFinish; i++)
+      this.drawTo({ x: end.x + i * step.x, y: end.y + i * step.y });
+  }
+
+  private endLine(): void {
     this.stopDraw();
     const port = this.startPort;
     this.startPort = undefined;
@@ -82,7 +107,7 @@ export class PLCDrawLogic extends DrawLogicBase {
 
   private onStartWater(): void {
     // A line that another finger is still drawing would hang in the air.
-    this.onTouchEnd();
+    this.endLine();
     this.closeTouch();
   }
 }

@@ -16,7 +16,7 @@ export class FixedMouth extends Component {
 
   private refuse({ location }: TouchEvent): void {
     const heads = this.heads.children;
-    if (this.isBusy || heads.some((head) => head.holds(location))) return;
+    if (this.isBusy || heads.some((head) => head.hitTest?.(location))) return;
     this.isBusy = true;
     this.scheduleOnce(() => {
       this.isBusy = false;

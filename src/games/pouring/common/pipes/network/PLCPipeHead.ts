@@ -18,6 +18,9 @@ import { LiquidType } from '../PLCDef';
 import { PLCParticleMgr } from './PLCParticleMgr';
 import { PLCPipelinePort } from './PLCPipelinePort';
 
+/** So far behind the tip the handle is held. */
+const handle = 30;
+
 /** The free end of a hose: it is dragged to a port of another group. Its parent lies at the board's origin. */
 export class PLCPipeHead extends Component implements OverlapListener {
   lineLength = 200;
@@ -43,6 +46,12 @@ export class PLCPipeHead extends Component implements OverlapListener {
     this.ctrl = node.child('ctrl')!;
     this.rest = { x: node.x, y: node.y, angle: node.angle };
     this.goToRest();
+    // Of two that lie close together the finger has the nearer.
+    const others = node.parent!.all(PLCPipeHead).filter((head) => head !== this);
+    node.hitTest = (world) => {
+      const far = this.farFrom(world);
+      return (far <= this.radius || node.holds(world)) && others.every((head) => head.farFrom(world) >= far);
+    };
     node.on('start', this.onTouchStart, this);
     node.on('move', this.onTouchMove, this);
     node.on('end', this.onTouchEnd, this);
@@ -52,6 +61,15 @@ export class PLCPipeHead extends Component implements OverlapListener {
   init(port: PLCPipelinePort): void {
     this.port = port;
     this.particleCtrl = PLCParticleMgr.createParticle(this.node, { x: 22, y: 0 }, { x: 22, y: 22 }, 90);
+  }
+
+  /** From its tip or its handle: plugged in, it shows nothing but that. */
+  private farFrom(world: Point): number {
+    const { x, y } = this.node.toLocal(world);
+    return Math.min(Math.hypot(x, y), Math.hypot(x + handle, y));
+  }
+  private get radius(): number {
+    return this.node.get(CircleCollider)!.radius;
   }
 
   onCollisionEnter(other: Collider): void {
@@ -119,7 +137,7 @@ export class PLCPipeHead extends Component implements OverlapListener {
     const layer = this.node.parent!;
     if (!this.port || layer.all(PLCPipeHead).some(({ isTouch }) => isTouch)) return;
     this._stayTime = 0;
-    if (distance(layer.toLocal(location), this.node) > this.node.get(CircleCollider)!.radius) return;
+    if (this.farFrom(location) > this.radius) return;
     this.finger = id;
     this.isTouch = true;
     this.isConnect = false;

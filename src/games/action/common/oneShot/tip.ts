@@ -1,0 +1,35 @@
+import type { Node } from '../../../../engine';
+import { alongWay, lengthOf, rectHolds, type Spot } from '../../../../engine/geometry';
+import type { Solved } from '../../../../kits/gameBundle';
+import { type Step, stepsOf } from '../../../../kits/tips/solutionMarks';
+import { stepsPicture } from '../../../../kits/tips/tipPicture';
+import type { Board, Box } from './board';
+
+const pace = 5;
+
+function holds([x, y, width, height, angle = 0]: Box, place: { x: number; y: number }): boolean {
+  const radians = (-angle * Math.PI) / 180;
+  const [dx, dy] = [place.x - x, place.y - y];
+  const across = {
+    x: dx * Math.cos(radians) - dy * Math.sin(radians),
+    y: dx * Math.sin(radians) + dy * Math.cos(radians),
+  };
+  return rectHolds({ x: -width / 2, y: -height / 2, width, height }, across);
+}
+
+/** Where the aim meets a board inside the room. */
+function bounceOn(way: readonly Spot[], walls: readonly Box[]): Spot | undefined {
+  const length = lengthOf(way);
+  for (let far = 0; far < length; far += pace) {
+    const { place } = alongWay(way, far / length);
+    if (walls.some((wall) => holds(wall, place))) return [place.x, place.y];
+  }
+  return undefined;
+}
+
+/** The finger aims best at the far end of its line, but the shot is seen to bounce off before. */
+export function shotTip(level: Node, { solution = [], walls }: Board & Solved): Node {
+  const steps = stepsOf(solution);
+  const aim = steps.at(-1)!;
+  return stepsPicture(level, [...steps.slice(0, -1), { ...aim, bounce: bounceOn(aim.ways[0], walls) } satisfies Step]);
+}
