@@ -45,6 +45,8 @@ export class PackingGameLogic extends Component {
   private lastTouchIndex = -1;
   /** A double tap would choose one cell twice, which ends the swap, or tap the piece that has just come there. */
   private readonly choices = new OneTap();
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
   /** Whom each finger came down on. */
   private readonly grabbed = new WeakMap<TouchEvent['press'], Piece>();
   private tempIndex = 0;
@@ -111,7 +113,10 @@ export class PackingGameLogic extends Component {
     hush(this.node.child('board')!);
     const cell = this.cellAt(event.startLocation);
     if (!cell || this.isGameOver || event.interrupted || this.choices.tap(event)) return;
-    if (!this.isChangePos) this.choices.forget();
+    if (!this.isChangePos) {
+      this.choices.forget();
+      if (this.takes.tap(event)) return;
+    }
     PlaySoundMgr.playSound(this.settings.tapSound);
     const { location, press } = event;
     const grabbed = this.grabbed.get(press);

@@ -16,6 +16,7 @@ import {
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { ExitBoardStage, GridPiece, type Placed } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil, layOut } from '../../../kits/exitBoard/floor';
+import { OneTap } from '../../../kits/input/OneTap';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { clears, collectCount, firstGroup, loadsOf, quickTap, type TrunkLevel, trunksLeft } from './model';
 
@@ -46,6 +47,8 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
   isMoveIn = false;
   isSort = false;
   revokeStack: Step[] = [];
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
 
   get isMoving(): boolean {
     return this.movingNum > 0;
@@ -74,8 +77,9 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
     return !this.placed.length;
   }
 
-  onTouchStart({ location }: TouchEvent): void {
-    const hit = this.pieceUnder(location);
+  onTouchStart(event: TouchEvent): void {
+    if (this.takes.tap(event)) return;
+    const hit = this.pieceUnder(event.location);
     if (!hit) return;
     const { item, row, col } = hit;
     const boxIndex = this.getEmptyBoxIndex();
