@@ -17,6 +17,7 @@ import { Onlooker } from '../../../kits/actors/Onlooker';
 import { ExitBoardStage, GridPiece, type Placed } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil, layOut } from '../../../kits/exitBoard/floor';
 import { OneTap } from '../../../kits/input/OneTap';
+import { sayAt } from '../../../kits/screen/refusal';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { clears, collectCount, firstGroup, loadsOf, quickTap, type TrunkLevel, trunksLeft } from './model';
 
@@ -80,7 +81,11 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
   onTouchStart(event: TouchEvent): void {
     if (this.takes.tap(event)) return;
     const hit = this.pieceUnder(event.location);
-    if (!hit) return;
+    if (!hit) {
+      const locked = this.itemBoxes.find(({ isLock, node }) => isLock && node.holds(event.location));
+      if (locked) sayAt(this.node, locked.node.worldPlace, '用“解锁”打开');
+      return;
+    }
     const { item, row, col } = hit;
     const boxIndex = this.getEmptyBoxIndex();
     if (!item.path || boxIndex < 0) {
