@@ -2,12 +2,14 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { GameLevelConfigJson } from '../src/core/catalogue/GameLevelConfig.json';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
+import { BlockTouchUI } from '../src/core/windows/BlockTouchUI';
 import { Figure, type Node, Sprite, stage } from '../src/engine';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { adviceBot } from '../src/games/elimination/common/shop/parts';
 import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain/EliminateChainGameLogic';
 import { playOut } from '../src/kits/replay/playOut';
 import type { Bot } from '../src/kits/replay/solution';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { enterStage, silence } from '../tools/proof/game';
 import { stageNames } from '../tools/proof/stages';
 import { touch } from './inGame';
@@ -191,3 +193,17 @@ test.each(staged)(
       expect([untouched, await outcome(key, 3)], key).toContainEqual(await outcome(key));
   },
 );
+
+test.each(staged)('while rewards wait, each key of %s costs one video, however often it is pressed', async (game) => {
+  await enter(game, games.find(([other]) => other === game)?.[1] ?? {});
+  const paid = vi.spyOn(QuonSDKMgr, 'showVideo');
+  const told = vi.spyOn(CommonTipSystem, 'showCommonTip');
+  vi.spyOn(BlockTouchUI, 'isUp', 'get').mockReturnValue(true);
+  for (const key of LevelRoot.inst.levelNode!.child('btnGroup')!.children.filter(({ active }) => active)) {
+    for (const answers of [paid, told]) answers.mockClear();
+    press(key.name);
+    expect(paid.mock.calls.length + told.mock.calls.length, key.name).toBe(1);
+    press(key.name);
+    expect(paid.mock.calls.length, key.name).toBeLessThanOrEqual(1);
+  }
+});

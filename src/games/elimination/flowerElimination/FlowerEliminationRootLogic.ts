@@ -33,6 +33,7 @@ export class FlowerEliminationRootLogic extends ToolRoot<FlowerEliminationGameLo
     const logic = this.levelLogic;
     if (!logic) return;
     this.useTool({
+      name: tool,
       refuse: () => (logic[counts[key]] >= adMaxTimes || !isOfUse(logic) || !logic.canTouch) && refusal,
       isReady: () => logic.isAtRest,
       apply: () => {
