@@ -1,13 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameLevelConfigJson } from '../src/core/catalogue/GameLevelConfig.json';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { StorageData } from '../src/core/save/StorageData';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
+import { BlockTouchUI } from '../src/core/windows/BlockTouchUI';
 import { Figure, type Node, Sprite, stage } from '../src/engine';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { adviceBot } from '../src/games/elimination/common/shop/parts';
 import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain/EliminateChainGameLogic';
 import { playOut } from '../src/kits/replay/playOut';
 import type { Bot } from '../src/kits/replay/solution';
+import { ChallengeSystem } from '../src/menu/challenges/ChallengeSystem';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { enterStage, silence } from '../tools/proof/game';
 import { stageNames } from '../tools/proof/stages';
 import { touch } from './inGame';
@@ -191,3 +195,42 @@ test.each(staged)(
       expect([untouched, await outcome(key, 3)], key).toContainEqual(await outcome(key));
   },
 );
+
+test.each(staged)('while rewards wait, each key of %s costs one video, however often it is pressed', async (game) => {
+  await enter(game, games.find(([other]) => other === game)?.[1] ?? {});
+  const paid = vi.spyOn(QuonSDKMgr, 'showVideo');
+  const told = vi.spyOn(CommonTipSystem, 'showCommonTip');
+  vi.spyOn(BlockTouchUI, 'isUp', 'get').mockReturnValue(true);
+  for (const key of LevelRoot.inst.levelNode!.child('btnGroup')!.children.filter(({ active }) => active)) {
+    for (const answers of [paid, told]) answers.mockClear();
+    press(key.name);
+    expect(paid.mock.calls.length + told.mock.calls.length, key.name).toBe(1);
+    press(key.name);
+    expect(paid.mock.calls.length, key.name).toBeLessThanOrEqual(1);
+  }
+});
+
+test.each([
+  [GameTypeDef.Majiang, '洗牌'],
+  [GameTypeDef.Majiang, '提示'],
+  [GameTypeDef.MergeTen, 'BtnWash'],
+  [GameTypeDef.MergeTen, 'BtnTip'],
+  [GameTypeDef.FlowerElimination, 'btnPack'],
+  [GameTypeDef.FlowerElimination, 'btnShuffle'],
+])('kind %i: a double tap on %s, which has few uses, spends one', async (kind, name) => {
+  // Else its rules would open over it.
+  ChallengeSystem.firstEnter = true;
+  await enterStage({ kind, level: 1 }, 0);
+  stage.run(8);
+  const paid = vi.spyOn(QuonSDKMgr, 'showVideo');
+  const { playerData } = StorageData;
+  Object.assign(playerData, { majiangTipNum: 5, majiangXPNum: 5 });
+  const spent = () => 10 - playerData.majiangTipNum - playerData.majiangXPNum + paid.mock.calls.length;
+  const key = LevelRoot.inst.levelNode!.find(`btnGroup/${name}`)!;
+  touch(key);
+  stage.run(0.15);
+  press(name);
+  expect(spent()).toBe(1);
+  press(name);
+  expect(spent()).toBe(2);
+});

@@ -1,7 +1,15 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
-import { type Node, stage } from '../src/engine';
+import { type Node, type Point, stage, type Type } from '../src/engine';
+import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain/EliminateChainGameLogic';
+import { HotPotEliminationGameLogic } from '../src/games/elimination/hotPotElimination/HotPotEliminationGameLogic';
 import { FindFaultGameLogic } from '../src/games/find/common/faults/FindFaultGameLogic';
+import PackMoneyBoxGameLogic from '../src/games/packing/packMoneyBox/PackMoneyBoxGameLogic';
+import TrunkCollectionGameLogic from '../src/games/sorting/trunkCollection/TrunkCollectionGameLogic';
+import type { PileTile } from '../src/games/tiles/common/mahjong/PileTile';
+import type { TripleStage } from '../src/games/tiles/common/mahjong/TripleStage';
+import { MahjongBoard } from '../src/games/tiles/mahjongTriple/MahjongBoard';
+import { MajhongEliminationGameLogic } from '../src/games/tiles/majhongElimination/MajhongEliminationGameLogic';
 import { PackingGameLogic } from '../src/kits/packingGrid/PackingGameLogic';
 import { PackingRootLogic } from '../src/kits/packingGrid/PackingRootLogic';
 import { enterStage, silence } from '../tools/proof/game';
@@ -54,3 +62,103 @@ test.each<Case>([
   touch(spot);
   expect(left()).not.toBe(once);
 });
+
+/** A place where taps take one piece after the other, and how many pieces there are. */
+interface Pile {
+  /** Where each tap comes down. */
+  taps: Point[];
+  left: () => number;
+}
+
+const thrice = (at: Point) => [at, at, at];
+const column = (root: Node): Pile => {
+  const { field, grid } = root.first(PackingGameLogic)!;
+  return { taps: thrice(field.cellNode({ x: 0, y: 1 }).worldPlace), left: () => grid.columns.flat().length };
+};
+/** So many tiles lie over each other, each free once those above it are gone. */
+const heap =
+  <T extends PileTile<unknown>>(rules: Type<TripleStage<T>>, deep: number, holds: (tile: T, at: Point) => boolean) =>
+  (root: Node): Pile => {
+    const board = root.first(rules)!;
+    const depth = (at: Point) => {
+      const taken: unknown[] = [];
+      const next = () =>
+        board.crushCptList.find(
+          (tile) => !taken.includes(tile) && holds(tile, at) && tile.overCrushList.every((one) => taken.includes(one)),
+        );
+      for (let tile = next(); tile; tile = next()) taken.push(tile);
+      return taken.length;
+    };
+    const spots = board.crushCptList.flatMap(({ node }) => [-30, 30].map((by) => node.toWorld({ x: by, y: by })));
+    const at = spots.find((spot) => depth(spot) === deep)!;
+    return { taps: thrice(at).slice(0, deep), left: () => board.crushCptList.length };
+  };
+
+const { MahjongTriple, HotPotElimination, MajhongElimination } = GameTypeDef;
+const { EliminateChain, TrunkCollection, PackMoneyBox } = GameTypeDef;
+
+const piles: [GameTypeDef, level: number, (root: Node) => Pile][] = [
+  ...[FruitPackage, ChickPackage, MovingBricks, SharkStrand, GetIntoCar].map(
+    (kind): [GameTypeDef, number, typeof column] => [kind, 1, column],
+  ),
+  [MahjongTriple, 3, heap(MahjongBoard, 3, ({ node }, at) => node.holds(at))],
+  [MajhongElimination, 1, heap(MajhongEliminationGameLogic, 2, ({ outline }, at) => outline.holds(at))],
+  [
+    HotPotElimination,
+    1,
+    (root) => {
+      const { advice, grid } = root.first(HotPotEliminationGameLogic)!;
+      return { taps: thrice(advice!), left: () => grid.laid.length + grid.queue.length };
+    },
+  ],
+  [
+    EliminateChain,
+    1,
+    (root) => {
+      const { advice, board } = root.first(EliminateChainGameLogic)!;
+      return { taps: thrice(advice!), left: () => board.links.length };
+    },
+  ],
+  [
+    PackMoneyBox,
+    1,
+    (root) => {
+      const rules = root.first(PackMoneyBoxGameLogic)!;
+      const taps = thrice(rules.placed[0].item.node.worldPlace);
+      return { taps, left: () => rules.placed.length + rules.itemTypeArr.length };
+    },
+  ],
+  [
+    TrunkCollection,
+    1,
+    // None lies behind another, but a fingertip rolls over the edge between two.
+    (root) => {
+      const rules = root.first(TrunkCollectionGameLogic)!;
+      const { node } = rules.placed[0].item;
+      const taps = [-8, 8].map((x) => node.toWorld({ x: node.width / 2 + x, y: 0 }));
+      return { taps, left: () => rules.placed.length };
+    },
+  ],
+];
+
+test.each(piles)(
+  'kind %i, level %i: a double tap takes one piece, and quick taps take one each',
+  async (kind, level, pileOf) => {
+    silence();
+    /** How many pieces the first taps take with so many seconds between them. */
+    const taken = async (count: number | undefined, seconds: number) => {
+      const { played } = await enterStage({ kind, level }, 0);
+      stage.run(4);
+      const { taps, left } = pileOf(played);
+      const before = left();
+      for (const at of taps.slice(0, count)) {
+        touch(stage.root, stage.root.toLocal(at));
+        stage.run(seconds);
+      }
+      return [before - left(), taps.length];
+    };
+    expect((await taken(2, 0.08))[0]).toBe(1);
+    const [each, taps] = await taken(undefined, 0.13);
+    expect(each).toBe(taps);
+  },
+);

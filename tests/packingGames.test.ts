@@ -117,6 +117,21 @@ describe.each([
     }
   });
 
+  test('a piece that is let go beside the grid is chosen for no swap', () => {
+    const { logic, grid, root, tap } = begin(bundle, name, kind);
+    const pair = [grid.columns[0][0], grid.columns[1][0]];
+    root.onClickChangePos();
+    const drag = () => touch(logic.field.cellNode({ x: 0, y: 0 }), { x: 0, y: 0 }, { x: 0, y: 200 });
+    for (let times = 0; times < 2; times++) {
+      drag();
+      stage.run(0.4);
+    }
+    tap(0, 0);
+    drag();
+    tap(0, 1);
+    expect([grid.columns[1][0], grid.columns[0][0]]).toEqual(pair);
+  });
+
   test('a tap that slides over the rim of its cell chooses that one alone', () => {
     const { logic, grid, root } = begin(bundle, name, kind);
     const first = grid.columns[0][0];

@@ -45,6 +45,8 @@ export class PackingGameLogic extends Component {
   private lastTouchIndex = -1;
   /** A double tap would choose one cell twice, which ends the swap, or tap the piece that has just come there. */
   private readonly choices = new OneTap();
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
   /** Whom each finger came down on. */
   private readonly grabbed = new WeakMap<TouchEvent['press'], Piece>();
   private tempIndex = 0;
@@ -95,8 +97,18 @@ export class PackingGameLogic extends Component {
     mapNode.on('end', this.touchMap, this);
     // Many drag a piece up to its box.
     mapNode.on('cancel', this.touchMap, this);
-    const last = this.part('topRoot').children.at(-1)!.child('place')!;
-    last.on('end', () => this.isUnlock || sayAt(this.node.child('board')!, last.worldPlace, '用“加位置”打开'), this);
+    for (const [i, slot] of this.part('topRoot').children.entries())
+      slot.child('place')!.on('end', () => this.touchSlot(i, slot), this);
+  }
+  /** Who waits there can do nothing but show whom the box wants instead. */
+  private touchSlot(index: number, slot: Node): void {
+    const { slots, wanted } = this.grid;
+    if (index >= slots.slots.length) sayAt(this.node.child('board')!, slot.worldPlace, '用“加位置”打开');
+    const piece = slots.slots[index];
+    const view = piece && this.field.viewOf(piece);
+    if (!view || view.isMoving || this.isGameOver) return;
+    view.shake();
+    if (wanted) beckon(this.box.node.child('wishes')!);
   }
   private cellAt(finger: Point): Cell | undefined {
     return this.field.layout.cellAt(this.field.mapNode.toLocal(finger));
@@ -111,13 +123,20 @@ export class PackingGameLogic extends Component {
     hush(this.node.child('board')!);
     const cell = this.cellAt(event.startLocation);
     if (!cell || this.isGameOver || event.interrupted || this.choices.tap(event)) return;
-    if (!this.isChangePos) this.choices.forget();
+    if (!this.isChangePos) {
+      this.choices.forget();
+      if (this.takes.tap(event)) return;
+    }
     PlaySoundMgr.playSound(this.settings.tapSound);
     const { location, press } = event;
     const grabbed = this.grabbed.get(press);
     const piece = grabbed && this.grid.cellOf(grabbed) && grabbed;
-    if (this.isChangePos) this.select(cell, (isDrag(event) && this.cellAt(location)) || cell);
-    else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
+    if (this.isChangePos) {
+      // Who lets go of a piece beside the grid has chosen none.
+      const to = isDrag(event) ? this.cellAt(location) : cell;
+      if (to) this.select(cell, to);
+      else this.choices.forget();
+    } else if (piece && this.settings.refusesSliding && this.field.viewOf(piece).upTag) notYet(location);
     else if (piece && this.grid.tappable.includes(piece)) this.touchPiece(piece);
     else if (piece) this.push(piece, this.grid.before(piece));
   }

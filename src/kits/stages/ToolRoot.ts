@@ -20,6 +20,8 @@ interface StageLogic extends Component {
 export interface Tool {
   /** What the report of the video says. */
   reason?: string;
+  /** Tells its key from the game's others, where no reason of its own does. */
+  name?: string;
   /** A sentence that says why it can't be had now. Asked before the video and again at its reward. */
   refuse?: () => string | undefined | false;
   /** Whether the pieces rest. The reward waits until they do. */
@@ -33,6 +35,8 @@ export interface Tool {
 export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
   /** The running stage's rules; none between two stages. */
   levelLogic?: L;
+  /** Tools that are paid for and wait until the pieces rest. */
+  private readonly awaited = new Set<string | undefined>();
 
   /** Which component holds a stage's rules. */
   protected abstract readonly logicType: Type<L>;
@@ -63,23 +67,29 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
     this.btnGroup.active = false;
   }
 
-  /** Sells a tool. Its reward counts only in the stage in which it was asked for, and only until that is won. */
-  useTool({ reason, refuse, isReady, apply, clicks = true }: Tool): void {
+  /**
+   * Sells a tool. Its reward counts only in the stage in which it was asked for, and only until that is won. Until it
+   * comes, more presses of the same key are the same press.
+   */
+  useTool({ reason, name = reason, refuse, isReady, apply, clicks = true }: Tool): void {
     const { levelLogic } = this;
     // Nobody watches a video for a stage that has just been taken away.
     if (!levelLogic?.node.valid) return;
     if (clicks) SoundMgr.playSound('click');
+    if (this.awaited.has(name)) return;
     const refusal = refuse?.();
     if (refusal) {
       CommonTipSystem.showCommonTip(refusal);
       return;
     }
     const grant = () => {
+      this.awaited.delete(name);
       if (this.levelLogic !== levelLogic || !levelLogic.node.valid) return;
       // A tool may hold off touches while it works, which under a pause would never end; nor would the lock of pieces on
       // their way, if the tool opened a window over them. A lost stage gets it with its revive.
       const isBusy = LevelRoot.still || BlockTouchUI.isUp || LevelOutcome.isDecided;
       if (isBusy || (isReady && !isReady())) {
+        this.awaited.add(name);
         this.scheduleOnce(grant);
         return;
       }

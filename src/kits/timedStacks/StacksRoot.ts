@@ -17,6 +17,7 @@ export abstract class StacksRoot<L extends TimedStacks<unknown>> extends ToolRoo
     if (logic.stepQueue.length && logic.isMoving) SoundMgr.playSound('click');
     else
       this.useTool({
+        name: '撤回',
         refuse: () => !logic.stepQueue.length && '无法再撤回了',
         isReady: () => this.isAtRest(logic),
         apply: () => logic.revoke(),

@@ -13,6 +13,8 @@ import { BallDrop } from './BallDrop';
 import { BallEvent } from './BallEvent';
 import { BallGuideTip } from './BallGuideTip';
 
+/** Seconds from the hammer's blow to the last test, at least. */
+const sinking = 2;
 /** Up to where a drop is whole on the screen. */
 const sightX = 290;
 
@@ -78,6 +80,9 @@ export class BallGameLogic extends Component {
       App.inst.dispatchEventWith(EventDef.GameOver, false);
     }
     if (this.isGameOver || !this.canCheckGameOver) return;
+    // A hammer that is paid for gets its blow, and the pile time to sink after it.
+    if (this.hideNode.active)
+      this.delayCheckTimeCount = Math.min(this.delayCheckTimeCount, this.delayCheckTime - sinking);
     const left = Math.ceil(this.delayCheckTime - this.delayCheckTimeCount);
     this.node.child('wait')!.get(Label)!.text = left > 0 ? String(left) : '';
     if (left <= 0) this.checkGameOver();

@@ -99,3 +99,18 @@ test('the shake spills nothing and ends where it began; the hammer takes one dro
   }
   expect(dropRoot.children).toHaveLength(2);
 });
+
+test('the last test waits for the blow of an armed hammer, and until the pile has sunk', () => {
+  const level = () => fullBallStage({ vessel: 'honeypot', gaps: [0], drops: [['round', 50, 4]] }, 2);
+  const trial = { kind: GameTypeDef.FullBall, folder: 'ball', root: fullBallRoot, level };
+  tryLevel({ ...trial, solution: [hold(1.2)], seconds: 1 });
+  const logic = stage.root.first(BallGameLogic)!;
+  App.inst.dispatchEventWith(BallEvent.UseHamer);
+  stage.run(5);
+  const { x, y } = logic.dropRoot.children[0].worldPlace;
+  stage.finger().down(x, y);
+  stage.run(1.8);
+  expect([logic.dropRoot.children.length, logic.isGameOver]).toEqual([3, false]);
+  stage.run(0.5);
+  expect(logic.isGameOver).toBe(true);
+});

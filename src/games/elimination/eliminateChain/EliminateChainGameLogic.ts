@@ -4,6 +4,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
+import { OneTap } from '../../../kits/input/OneTap';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
@@ -33,6 +34,8 @@ export class EliminateChainGameLogic extends Component {
   private panels: WaitingSlot[] = [];
   private layout!: CellLayout;
   private chainRoot!: Node;
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
 
   override onLoad(): void {
     const { map } = this.level;
@@ -140,9 +143,10 @@ export class EliminateChainGameLogic extends Component {
     }
   }
 
-  private onTouchStart({ location }: TouchEvent): void {
+  private onTouchStart(event: TouchEvent): void {
+    if (this.takes.tap(event)) return;
     const { board } = this;
-    const cell = this.layout.cellAt(this.chainRoot.toLocal(location));
+    const cell = this.layout.cellAt(this.chainRoot.toLocal(event.location));
     const link = cell && board.links.find((one) => isSameCell(board.cellOf(one), cell));
     if (!link) return;
     SoundMgr.playSound('click');

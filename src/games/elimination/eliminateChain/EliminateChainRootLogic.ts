@@ -6,18 +6,21 @@ export class EliminateChainRootLogic extends ToolRoot<EliminateChainGameLogic> {
 
   onClickRevoke(): void {
     this.useTool({
+      name: '撤回',
       refuse: () => !this.levelLogic?.revokeStack.length && '无法撤回',
       apply: () => this.levelLogic?.revoke(),
     });
   }
   onClickUnlock(): void {
     this.useTool({
+      name: '加一格',
       refuse: () => !this.levelLogic?.hasLockedPanel() && '没有格子可增加',
       apply: () => this.levelLogic?.unlockPanel(),
     });
   }
   onClickShuffle(): void {
     this.useTool({
+      name: '打乱',
       refuse: () => {
         const logic = this.levelLogic;
         if (!logic?.chainsGroups.length) return '无法打乱';

@@ -27,7 +27,14 @@ function play(rows: string[], slots: number) {
       ...logic.board.chains.map(({ links, inBox }) => `${text(links)}+${text(inBox)}`),
       text(logic.board.row.pieces),
     ].join(' ');
-  return { told, root, tap, state };
+  /** Taps one spot again and again, as quick players do. */
+  const tapOn = (x: number, y: number, times: number) => {
+    for (let i = 0; i < times; i++) {
+      tap(x, y);
+      stage.run(0.15);
+    }
+  };
+  return { told, root, tap, tapOn, state };
 }
 
 test('a shut-in link stays; a take pulls the chain out of its box, and an undo in flight puts all back', () => {
@@ -44,25 +51,24 @@ test('a shut-in link stays; a take pulls the chain out of its box, and an undo i
 });
 
 test('a revive undoes the take that filled the row, even one that removed its chain', () => {
-  const { tap, state } = play(['22', '01'], 2);
-  tap(1, 1);
-  tap(1, 1);
+  const { tapOn, state } = play(['22', '01'], 2);
+  tapOn(1, 1, 2);
   expect(revive()).toBe('是否复活并撤回。');
   expect(state()).toBe('22+ 1+ 0');
 });
 
 test('a shuffle that can’t help names only keys that can', () => {
-  const { root, tap, told } = play(['3', '012'], 5);
+  const { root, tapOn, told } = play(['3', '012'], 5);
   const advice = () => {
     root.onClickShuffle();
     return told.at(-1);
   };
-  for (let i = 0; i < 2; i++) tap(1, 1);
+  tapOn(1, 1, 2);
   expect(advice()).toBe('打乱也凑不成三个，先撤回或加一格吧');
   root.onClickUnlock();
   expect(advice()).toBe('打乱也凑不成三个，先撤回吧');
   // The chain goes with its last link, and the undo with it.
-  tap(1, 1);
+  tapOn(1, 1, 1);
   expect(advice()).toBe('打乱也凑不成三个');
 });
 
@@ -76,8 +82,8 @@ test('a slot that opens before the landing avoids the loss', () => {
 });
 
 test('two triples in a hurry both pop before the win', () => {
-  const { tap, state } = play(['00+0111'], 3);
-  for (let i = 0; i < 6; i++) tap(0, 1);
+  const { tapOn, state } = play(['00+0111'], 3);
+  tapOn(0, 1, 6);
   expect([state(), LevelOutcome.isDecided]).toEqual(['+ ', false]);
   stage.run(1.2);
   expect(LevelOutcome.isDecided).toBe(true);

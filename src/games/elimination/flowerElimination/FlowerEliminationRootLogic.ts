@@ -1,5 +1,6 @@
 import type { Event } from '../../../core/app/Event';
-import { Label, type Node } from '../../../engine';
+import { Label, type Node, type TouchEvent } from '../../../engine';
+import { OneTap } from '../../../kits/input/OneTap';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { FlowerEliminationGameLogic } from './FlowerEliminationGameLogic';
 
@@ -8,20 +9,22 @@ const counts = { btnClean: 'cleanCount', btnPack: 'packCount', btnShuffle: 'shuf
 
 export class FlowerEliminationRootLogic extends ToolRoot<FlowerEliminationGameLogic> {
   protected readonly logicType = FlowerEliminationGameLogic;
+  /** A double tap on a key would spend two of its few uses. */
+  private readonly presses = new OneTap();
 
   override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     this.refreshBtnLabels();
   }
 
-  onClickClearBoxes(): void {
-    this.offer('btnClean', '无法清除', (logic) => !logic.isBoxesEmpty(), 'clearBoxFlowers');
+  onClickClearBoxes(event?: TouchEvent): void {
+    this.offer('btnClean', '无法清除', (logic) => !logic.isBoxesEmpty(), 'clearBoxFlowers', event);
   }
-  onClickPack(): void {
-    this.offer('btnPack', '无法装一盆', (logic) => logic.hasEmptyPot(), 'packOnePot');
+  onClickPack(event?: TouchEvent): void {
+    this.offer('btnPack', '无法装一盆', (logic) => logic.hasEmptyPot(), 'packOnePot', event);
   }
-  onClickShuffle(): void {
-    this.offer('btnShuffle', '无法打乱', (logic) => !logic.isFlowersEmpty(), 'shuffleAll');
+  onClickShuffle(event?: TouchEvent): void {
+    this.offer('btnShuffle', '无法打乱', (logic) => !logic.isFlowersEmpty(), 'shuffleAll', event);
   }
 
   private offer(
@@ -29,10 +32,12 @@ export class FlowerEliminationRootLogic extends ToolRoot<FlowerEliminationGameLo
     refusal: string,
     isOfUse: (logic: FlowerEliminationGameLogic) => boolean,
     tool: 'clearBoxFlowers' | 'packOnePot' | 'shuffleAll',
+    event?: TouchEvent,
   ): void {
     const logic = this.levelLogic;
-    if (!logic) return;
+    if (!logic || (event && this.presses.tap(event))) return;
     this.useTool({
+      name: tool,
       refuse: () => (logic[counts[key]] >= adMaxTimes || !isOfUse(logic) || !logic.canTouch) && refusal,
       isReady: () => logic.isAtRest,
       apply: () => {

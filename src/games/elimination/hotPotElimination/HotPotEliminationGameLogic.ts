@@ -16,6 +16,7 @@ import {
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
@@ -53,6 +54,8 @@ export class HotPotEliminationGameLogic extends Component {
   private itemPanels: WaitingSlot[] = [];
   private foodRoot!: Node;
   private hotPotRoot!: Node;
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
 
   override onLoad(): void {
     const { level, node } = this;
@@ -198,7 +201,9 @@ export class HotPotEliminationGameLogic extends Component {
     }
   }
 
-  private onTouchStart({ location }: TouchEvent): void {
+  private onTouchStart(event: TouchEvent): void {
+    if (this.takes.tap(event)) return;
+    const { location } = event;
     const { x, y } = this.foodRoot.toLocal(location);
     const place = this.grid.takeable.find((one) => {
       const middle = this.middleOf(one);

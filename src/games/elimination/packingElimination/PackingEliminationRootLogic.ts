@@ -41,6 +41,7 @@ export class PackingEliminationRootLogic extends ToolRoot<Logic> {
     const logic = this.levelLogic;
     if (!logic || logic.isGameOver) return;
     this.useTool({
+      name: tool,
       clicks: false,
       refuse: () => refuse(logic),
       // A trade does not touch the tray, so new boxes need not wait for it.

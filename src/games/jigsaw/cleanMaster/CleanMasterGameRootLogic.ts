@@ -15,7 +15,7 @@ export class CleanMasterGameRootLogic extends TipRoot<CleanMasterGameLogic> {
   }
 
   onClickAddTime(): void {
-    this.useTool({ reason, apply: () => this.levelLogic?.addTime() });
+    this.useTool({ reason, name: '加时', apply: () => this.levelLogic?.addTime() });
   }
   onClickReset(): void {
     this.useTool({ reason, apply: () => this.enterLevel(this.curSubLevel) });

@@ -7,16 +7,18 @@ export default class BWBunchWoolRootLogic extends StacksRoot<BWBunchWoolGameLogi
 
   override onClickRevoke(): void {
     this.useTool({
+      name: '撤回',
       clicks: false,
       refuse: () => !this.levelLogic?.stepQueue.length && '无法撤回',
       apply: () => this.levelLogic?.revoke(),
     });
   }
   onClickAddTime(): void {
-    this.useTool({ clicks: false, apply: () => this.levelLogic?.addTime() });
+    this.useTool({ name: '加时', clicks: false, apply: () => this.levelLogic?.addTime() });
   }
   onClickAddContainer(): void {
     this.useTool({
+      name: '加位',
       clicks: false,
       refuse: () => !this.levelLogic?.noActiveItemComs.length && '已无法添加',
       apply: () => this.levelLogic?.addContainer(),

@@ -6,10 +6,11 @@ export default class ChainVendingMachineRootLogic extends StacksRoot<ChainVendin
   protected readonly logicType = ChainVendingMachineGameLogic;
 
   onClickReset(): void {
-    this.useTool({ apply: () => this.resetLevel() });
+    this.useTool({ name: '重置', apply: () => this.resetLevel() });
   }
   onClickAddCol(): void {
     this.useTool({
+      name: '加列',
       refuse: () => !this.levelLogic?.lockColumns.length && '无法再添加了',
       apply: () => this.levelLogic?.unlockCol(),
     });

@@ -35,6 +35,6 @@ export default class MergingBalloonRootLogic extends ToolRoot<MergingBalloonGame
     const logic = this.levelLogic!;
     // One more disk disturbs no flight, and may come just in time.
     const isReady = () => (tool === 'openDisk' ? !logic.isStuck : logic.isAtRest);
-    this.useTool({ refuse: () => refuse?.(logic), isReady, apply: () => logic[tool]() });
+    this.useTool({ name: tool, refuse: () => refuse?.(logic), isReady, apply: () => logic[tool]() });
   }
 }

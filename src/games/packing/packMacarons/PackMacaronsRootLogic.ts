@@ -6,10 +6,11 @@ export default class PackMacaronsRootLogic extends StacksRoot<PackMacaronsGameLo
   protected readonly logicType = PackMacaronsGameLogic;
 
   onClickAddTime(): void {
-    this.useTool({ apply: () => this.levelLogic?.addTime() });
+    this.useTool({ name: '加时', apply: () => this.levelLogic?.addTime() });
   }
   onClickUnlockBox(): void {
     this.useTool({
+      name: '加盒',
       refuse: () => !this.levelLogic?.hasLockedBox() && '无法再解锁了',
       apply: () => this.levelLogic?.unlockBox(),
     });

@@ -65,6 +65,8 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   private targetRoot!: Node;
   /** A double tap would choose one coin twice, which ends the swap, or send the coin that has just come there. */
   private readonly choices = new OneTap();
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
 
   get targetPoses(): readonly Node[] {
     return this.targetRoot.children;
@@ -109,7 +111,10 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   }
   onTouchStart(event: TouchEvent): void {
     if (this.choices.tap(event)) return;
-    if (!this.isChangePos) this.choices.forget();
+    if (!this.isChangePos) {
+      this.choices.forget();
+      if (this.takes.tap(event)) return;
+    }
     const { location } = event;
     const hit = this.pieceUnder(location);
     if (!hit) {

@@ -35,6 +35,7 @@ export class SaveDartBalloonLogic extends ToolRoot<Board> {
   onClickRemove(): void {
     this.sell((board) => ({
       reason: '飞镖气球撤回',
+      name: '消除',
       clicks: false,
       refuse: () => whileInUse(board),
       apply: () => board.onClickRemove(),

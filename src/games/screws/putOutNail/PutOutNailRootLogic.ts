@@ -9,13 +9,13 @@ export class PutOutNailRootLogic extends ToolRoot<PutOutNailGameLogic> {
   protected readonly logicType = PutOutNailGameLogic;
 
   onClickTip(): void {
-    this.useTool({ reason: '', apply: () => UIWind.show(UIDef.Urls.UI.GameTipUI) });
+    this.useTool({ reason: '', name: '提示', apply: () => UIWind.show(UIDef.Urls.UI.GameTipUI) });
   }
   onClickRestart(): void {
     const apply = () => {
       this.stopSchedule();
       LevelSystem.gotoSameLevel();
     };
-    this.useTool({ reason: '', apply });
+    this.useTool({ reason: '', name: '重来', apply });
   }
 }

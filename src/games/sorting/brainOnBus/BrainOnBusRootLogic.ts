@@ -13,16 +13,18 @@ export default class BrainOnBusRootLogic extends ToolRoot<BrainOnBusGameLogic> {
 
   onClickAddCol(): void {
     this.sell(
+      '加一列',
       '无法添加',
       (logic) => logic.canAddCol(),
       (logic) => logic.addCol(),
     );
   }
   onClickAddTime(): void {
-    this.useTool({ apply: () => this.levelLogic?.addTime() });
+    this.useTool({ name: '加时', apply: () => this.levelLogic?.addTime() });
   }
   onClickSit(): void {
     this.sell(
+      '入座',
       '无法操作',
       (logic) => logic.moveBusComplete && !!logic.headPlace(),
       (logic) => logic.sitOnePerson(),
@@ -31,6 +33,7 @@ export default class BrainOnBusRootLogic extends ToolRoot<BrainOnBusGameLogic> {
 
   /** A reward that comes while the buses change waits for the next one. */
   private sell(
+    name: string,
     refusal: string,
     isPossible: (logic: BrainOnBusGameLogic) => boolean,
     apply: (logic: BrainOnBusGameLogic) => void,
@@ -38,6 +41,7 @@ export default class BrainOnBusRootLogic extends ToolRoot<BrainOnBusGameLogic> {
     const logic = this.levelLogic;
     if (logic)
       this.useTool({
+        name,
         refuse: () => !isPossible(logic) && refusal,
         isReady: () => logic.moveBusComplete,
         apply: () => apply(logic),

@@ -20,18 +20,21 @@ export default class ShoppingCartSortRootLogic extends ToolRoot<ShoppingCartSort
 
   onClickSlowDown(): void {
     this.useTool({
+      name: '减速',
       refuse: () => this.levelLogic?.isSlow && '已经减速',
       apply: () => this.levelLogic?.setCartSpeed(true),
     });
   }
   onClickFillIn(): void {
     this.useTool({
+      name: '装满',
       refuse: () => !this.levelLogic?.cartComs.length && '当前没有购物车',
       apply: () => this.levelLogic?.FillInCart(),
     });
   }
   onClickShuffleAll(): void {
     this.useTool({
+      name: '打乱',
       refuse: () => this.levelLogic?.isTooLate() && '来不及了，先减速吧',
       apply: () => this.levelLogic?.shuffleAll(),
     });

@@ -16,6 +16,8 @@ import {
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { ExitBoardStage, GridPiece, type Placed } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil, layOut } from '../../../kits/exitBoard/floor';
+import { OneTap } from '../../../kits/input/OneTap';
+import { sayAt } from '../../../kits/screen/refusal';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { clears, collectCount, firstGroup, loadsOf, quickTap, type TrunkLevel, trunksLeft } from './model';
 
@@ -46,6 +48,8 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
   isMoveIn = false;
   isSort = false;
   revokeStack: Step[] = [];
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
 
   get isMoving(): boolean {
     return this.movingNum > 0;
@@ -74,9 +78,14 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
     return !this.placed.length;
   }
 
-  onTouchStart({ location }: TouchEvent): void {
-    const hit = this.pieceUnder(location);
-    if (!hit) return;
+  onTouchStart(event: TouchEvent): void {
+    if (this.takes.tap(event)) return;
+    const hit = this.pieceUnder(event.location);
+    if (!hit) {
+      const locked = this.itemBoxes.find(({ isLock, node }) => isLock && node.holds(event.location));
+      if (locked) sayAt(this.node, locked.node.worldPlace, '用“解锁”打开');
+      return;
+    }
     const { item, row, col } = hit;
     const boxIndex = this.getEmptyBoxIndex();
     if (!item.path || boxIndex < 0) {

@@ -36,6 +36,7 @@ export default class TrunkCollectionRootLogic extends ToolRoot<Logic> {
     const logic = this.levelLogic;
     if (!logic) return;
     this.useTool({
+      name: tool,
       refuse: () => refuse(logic),
       isReady: () =>
         tool === 'unlockBox' || !(logic.isMoving || logic.isSort || (logic.isMoveIn && !logic.isMapEmpty())),

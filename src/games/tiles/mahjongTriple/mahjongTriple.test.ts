@@ -80,6 +80,7 @@ test.each([
   const seen = () => tiles.map((tile) => [tile.node.x, tile.node.y, needShowMask(tile)]);
   const before = seen();
   touch(tiles[2].node);
+  stage.run(0.4);
   touch(tiles[1].node);
   expect(needShowMask(tiles[0])).toBe(false);
   for (const _time of [1, 2]) root.onClickBack();

@@ -4,6 +4,7 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { assign, ease, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { fairDeal } from '../../../kits/slots/deal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { dealSets, draws } from '../common/mahjong/dealing';
@@ -25,6 +26,8 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
   private levelNode!: Node;
   private tempNode!: Node;
   private slots!: Node;
+  /** The second half of a double tap would take what lies behind. */
+  private readonly takes = new OneTap(120);
 
   override onLoad(): void {
     this.levelNode = this.node.child('levelNode')!;
@@ -85,7 +88,9 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
     this.refreshMask();
   }
 
-  private clickItem({ location }: TouchEvent): void {
+  private clickItem(event: TouchEvent): void {
+    if (this.takes.tap(event)) return;
+    const { location } = event;
     SoundMgr.playSound('click');
     if (this.bar.isFull) return;
     const isHit = (tile: MEMajhongItemLogic) => tile.outline.holds(location);

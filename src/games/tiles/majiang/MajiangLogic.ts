@@ -3,7 +3,8 @@ import { StorageData } from '../../../core/save/StorageData';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { TimeSystem } from '../../../core/services/TimeSystem';
-import { Label, type Node } from '../../../engine';
+import { Label, type Node, type TouchEvent } from '../../../engine';
+import { OneTap } from '../../../kits/input/OneTap';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { RankMJUI } from '../../../menu/rankings/RankMJUI';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -25,6 +26,8 @@ export class MajiangLogic extends ToolRoot<MajiangMoveLevel> {
 
   protected readonly logicType = MajiangMoveLevel;
   majiangMode = mjtype.新手模式;
+  /** A double tap on a key would spend two of its few uses. */
+  private readonly presses = new OneTap();
 
   override onLoad(): void {
     super.onLoad();
@@ -53,11 +56,11 @@ export class MajiangLogic extends ToolRoot<MajiangMoveLevel> {
     this.showStocks();
   }
 
-  onClickTip(): void {
-    this.spend('提示', (board) => board.tip());
+  onClickTip(event?: TouchEvent): void {
+    this.spend('提示', (board) => board.tip(), event);
   }
-  onClickXP(): void {
-    this.spend('洗牌', (board) => board.shuffle());
+  onClickXP(event?: TouchEvent): void {
+    this.spend('洗牌', (board) => board.shuffle(), event);
   }
   onClickPM(): void {
     SoundMgr.playSound('click');
@@ -91,7 +94,8 @@ export class MajiangLogic extends ToolRoot<MajiangMoveLevel> {
   }
 
   /** Uses one from the stock; without any, a video puts one into it. */
-  private spend(tool: ToolName, use: (board: MajiangMoveLevel) => void): void {
+  private spend(tool: ToolName, use: (board: MajiangMoveLevel) => void, event?: TouchEvent): void {
+    if (event && this.presses.tap(event)) return;
     SoundMgr.playSound('click');
     const board = this.levelLogic;
     if (!board?.started) return;

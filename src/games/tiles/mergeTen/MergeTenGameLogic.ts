@@ -7,9 +7,10 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { ease, Label, type Node, node, ProgressBar, Sprite, sprite, tween } from '../../../engine';
+import { ease, Label, type Node, node, ProgressBar, Sprite, sprite, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { OneTap } from '../../../kits/input/OneTap';
 import { refuseAt, sayStuck } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { ChallengeSystem } from '../../../menu/challenges/ChallengeSystem';
@@ -51,6 +52,8 @@ export class MergeTenGameLogic extends GameLogicBase {
   private _dt = 0;
   private hasTipTime = 0;
   private hasWashTime = 0;
+  /** A double tap on a key would spend two of its few uses. */
+  private readonly presses = new OneTap();
   private isCanRevive = true;
   /** The result is on its way. */
   private isClosing = false;
@@ -111,14 +114,14 @@ export class MergeTenGameLogic extends GameLogicBase {
     sayStuck(this.node, this.hasWashTime < config.washTime ? '凑不出10了，洗牌吧' : '凑不出10了');
   }
 
-  forceFind(): void {
-    if (!this.loop) return;
+  forceFind(event?: TouchEvent): void {
+    if (!this.loop || (event && this.presses.tap(event))) return;
     if (this.hasTipTime >= config.tipTime) CommonTipSystem.showCommonTip('提示次数用尽');
     else this.sell(() => this.findAnswer(), '麻将合十提示');
   }
 
-  washMatrix(): void {
-    if (!this.loop) return;
+  washMatrix(event?: TouchEvent): void {
+    if (!this.loop || (event && this.presses.tap(event))) return;
     if (this.hasWashTime >= config.washTime) CommonTipSystem.showCommonTip('洗牌次数用尽');
     else this.sell(() => this.washFunc(), '麻将合十洗牌');
   }

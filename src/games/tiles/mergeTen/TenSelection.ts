@@ -6,6 +6,11 @@ import { type Area, cellsOf, columns, gap_x, gap_y, rows } from './tens';
 const holds = (area: Area | undefined, row: number, column: number) =>
   !!area && row >= area.bottom && row <= area.top && column >= area.left && column <= area.right;
 
+/** So far beside the cells people begin to frame those at the edge. */
+const rim = 26;
+const nearest = (place: number, pitch: number, count: number) =>
+  Math.max(0, Math.min(count - 1, Math.floor(place / pitch)));
+
 /** The rectangle that a finger drags over the cells, which are its node's children. */
 export class TenSelection extends TouchBase {
   /** The grey level of a selected cell. */
@@ -21,12 +26,19 @@ export class TenSelection extends TouchBase {
   /** None without a good touch. */
   private area?: Area;
 
+  override onLoad(): void {
+    super.onLoad();
+    this.node.hitTest = (world) => {
+      const { x, y } = this.node.toLocal(world);
+      return Math.min(x, y, columns * gap_x - x, rows * gap_y - y) >= -rim;
+    };
+  }
+
   override onTouchStart(event: TouchEvent): void {
     if (!this.judge.loop) return;
     this.begin = this.node.toLocal(event.location);
-    this.lastRow = this.beginRow = Math.floor(this.begin.y / gap_y);
-    this.lastColumn = this.beginColumn = Math.floor(this.begin.x / gap_x);
-    if (this.beginRow < 0 || this.beginRow >= rows || this.beginColumn < 0 || this.beginColumn >= columns) return;
+    this.lastRow = this.beginRow = nearest(this.begin.y, gap_y, rows);
+    this.lastColumn = this.beginColumn = nearest(this.begin.x, gap_x, columns);
     super.onTouchStart(event);
     this.transNode.worldPlace = event.location;
     this.span();

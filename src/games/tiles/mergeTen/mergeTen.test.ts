@@ -13,7 +13,7 @@ import { RankAreaSystem } from '../../../menu/rankings/RankAreaSystem';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import bundle from './bundle';
 import { MergeTenGameLogic } from './MergeTenGameLogic';
-import { columns, findTen, middleOf, rows } from './tens';
+import { columns, findTen, gap_y, middleOf, rows } from './tens';
 
 const { UI } = UIDef.Urls;
 
@@ -91,6 +91,16 @@ test('a challenge costs a chance, is revived once, and hands its score on', () =
   stage.run(2);
   press(UI.GameReviveUI, 'btnCancel', 4);
   expect(UIWind.get(UI.ChallengeResUI)?.isShowing).toBe(true);
+});
+
+test.each([
+  ['on the rim of the tray', 24, 2],
+  ['farther away', 30, 0],
+])('a frame that begins %s takes the tiles at the edge, or none', (_, beside, score) => {
+  const { logic } = begin();
+  logic.matrix = matrixOf('37');
+  touch(logic.center, { x: -beside, y: rows * gap_y + beside }, middleOf(13, 1));
+  expect(logic.score).toBe(score);
 });
 
 test.each<[string, (logic: MergeTenGameLogic) => void]>([

@@ -15,30 +15,35 @@ export class SpiderCardRootLogic extends ToolRoot<SpiderCardGameLogic> {
 
   onClickOpenCol(): void {
     this.sell(
+      '明牌',
       (logic) => (logic.isOpenCol ? '请先选中一列明牌' : !logic.hasOpenCol() && '无法继续明牌'),
       (logic) => logic.startOpenCol(),
     );
   }
   onClickRevoke(): void {
     this.sell(
+      '撤回',
       (logic) => !logic.stepStack.length && '无法撤回',
       (logic) => logic.revoke(),
     );
   }
   onClickUnlock(): void {
     this.sell(
+      '解锁',
       (logic) => !logic.hasLockedCol() && '没有格子可解锁',
       (logic) => logic.unlock(),
     );
   }
   onClickTip(): void {
     this.sell(
+      '提示',
       (logic) => (logic.tipInfo ? '已显示提示' : !logic.getCanDragInfo() && '当前无可移动牌'),
       (logic) => logic.showTip(logic.getCanDragInfo()!),
     );
   }
 
   private sell(
+    name: string,
     refuse: (logic: SpiderCardGameLogic) => string | false,
     apply: (logic: SpiderCardGameLogic) => void,
   ): void {
@@ -46,6 +51,7 @@ export class SpiderCardRootLogic extends ToolRoot<SpiderCardGameLogic> {
     if (logic)
       this.useTool({
         reason: '',
+        name,
         refuse: () => refuse(logic),
         isReady: () => logic.isAtRest,
         apply: () => apply(logic),
