@@ -2,9 +2,21 @@ import { expect, test } from 'vitest';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { type Node, stage } from '../src/engine';
 import { FindFaultGameLogic } from '../src/games/find/common/faults/FindFaultGameLogic';
+import { MergeLevelCom } from '../src/games/merge/common/compose/MergeLevelCom';
+import { FunnyScrewGameLogic } from '../src/games/screws/common/boards/FunnyScrewGameLogic';
+import ScrewGroupGameLogic from '../src/games/screws/screwGroup/ScrewGroupGameLogic';
+import PlacementGameLoigc from '../src/games/sorting/placement/PlacementGameLoigc';
+import SCGameLogic from '../src/games/sorting/separateChanllenge/SCGameLogic';
+import { EMPoker } from '../src/games/tiles/endgameMaster/EMPoker';
+import { GSKHGameLogic } from '../src/games/tiles/gskh/GSKHGameLogic';
+import { MahjongLineGameLogic } from '../src/games/tiles/majhongLine/MahjongLineGameLogic';
 import { PackingGameLogic } from '../src/kits/packingGrid/PackingGameLogic';
 import { PackingRootLogic } from '../src/kits/packingGrid/PackingRootLogic';
+import { PourCupMgr } from '../src/kits/pouring/PourCupMgr';
+import { FoodQueueGameLogic } from '../src/kits/stackSort/FoodQueueGameLogic';
+import { TimedStacks } from '../src/kits/timedStacks/TimedStacks';
 import { enterStage, silence } from '../tools/proof/game';
+import { stageNames } from '../tools/proof/stages';
 import { touch } from './inGame';
 
 /** What is tapped, and what a tap too many takes. */
@@ -53,4 +65,84 @@ test.each<Case>([
   stage.run(0.4);
   touch(spot);
   expect(left()).not.toBe(once);
+});
+
+// ── Holders, of which a tap chooses one and the next one there lets go of it ──
+
+type Holders = [game: keyof typeof GameTypeDef, level: number, chosen: (root: Node) => unknown];
+
+const cup = (root: Node) => root.first(PourCupMgr)!.selected;
+const pile = (root: Node) => root.first(MergeLevelCom)!.curMoveBroad;
+const screw = (root: Node) => root.first(FunnyScrewGameLogic)!.currSelectScrew;
+const stack = (root: Node) => root.first(FoodQueueGameLogic)!.lastContainer;
+const timed = (root: Node) => root.first(TimedStacks)!.curSelectIndex >= 0;
+
+/** Here a move is over so soon that the next one may begin where it ended within the time of a double tap. */
+const quickGames: Holders[] = [
+  ['BrainHoleSort', 7, stack],
+  ['BunchWool', 1, timed],
+  ['CarSort', 1, timed],
+  ['ChuanchuanSort', 1, stack],
+  ['GSKH', 1, (root) => root.first(GSKHGameLogic)!.source],
+  ['LightBulb', 1, timed],
+  ['Placement', 1, (root) => root.first(PlacementGameLoigc)!.lastClickItem],
+  ['ScrewGroup', 1, (root) => root.first(ScrewGroupGameLogic)!.source],
+  ['SeparateChanllenge', 1, (root) => root.first(SCGameLogic)!.source],
+  ['StandSort', 1, stack],
+];
+const otherGames: Holders[] = [
+  ['BrainHoleSort', 81, cup],
+  ['BrainPourWater', 1, cup],
+  ['ChainVendingMachine', 1, timed],
+  ['CoinCompose', 1, pile],
+  ['EndgameMaster', 1, (root) => root.all(EMPoker).some(({ isSelect }) => isSelect)],
+  ['FunnyScrew', 1, screw],
+  ['MainScrew', 1, screw],
+  ['MajhongLine', 1, (root) => root.first(MahjongLineGameLogic)!.lastClickItem],
+  ['MjongCompose', 1, pile],
+  ['PackMacarons', 1, timed],
+  ['PourWater', 1, cup],
+];
+
+/** The game's own first move, as taps. */
+async function firstMove([game, level, chosen]: Holders) {
+  silence();
+  const board = { kind: GameTypeDef[game], level };
+  const { played, proof } = await enterStage(board, 0);
+  stage.run(1.2);
+  const word = proof.solutions[stageNames(board)[0]]!.find((move) => typeof move === 'string');
+  const [from, to] = ((word ? proof.words : proof.bot)!(word!) ?? []).flatMap((move) => {
+    if (typeof move === 'string' || !('tap' in move)) return [];
+    const { x, y } = played.toWorld({ x: move.tap[0], y: move.tap[1] });
+    return () => {
+      const finger = stage.finger().down(x, y);
+      stage.run(0.08);
+      finger.up();
+      stage.step();
+    };
+  });
+  return { from, to, isChosen: () => Boolean(chosen(played)) };
+}
+
+test.each([...quickGames, ...otherGames])('%s %i: a double tap chooses, and a later tap lets go', async (...game) => {
+  const { from, isChosen } = await firstMove(game);
+  from();
+  stage.run(0.15);
+  from();
+  stage.run(0.8);
+  expect(isChosen()).toBe(true);
+  from();
+  stage.run(0.8);
+  expect(isChosen()).toBe(false);
+});
+
+test.each(quickGames)('%s %i: who goes on at once from where he has put something loses no tap', async (...game) => {
+  const { from, to, isChosen } = await firstMove(game);
+  from();
+  stage.run(0.3);
+  to();
+  stage.run(0.25);
+  to();
+  stage.run(0.1);
+  expect(isChosen()).toBe(true);
 });

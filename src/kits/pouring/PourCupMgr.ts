@@ -1,5 +1,6 @@
 import { App } from '../../core/app/App';
 import { Component, ease, type Point, stage, stopTweens, type Type, tween } from '../../engine';
+import { OneTap } from '../input/OneTap';
 import { checkPour, type Pour } from './cups';
 import type { PourCup } from './PourCup';
 import { PourWaterEvent } from './PourWaterEvent';
@@ -9,6 +10,7 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
   _cupNodeArr: C[] = [];
   selected?: C;
   protected abstract readonly cupType: Type<C>;
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     this.scheduleOnce(() => this.initCupsInfo(), 0.05);
@@ -19,7 +21,9 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
     for (const cup of this._cupNodeArr) this.takeCup(cup);
   }
   protected takeCup(cup: C): void {
-    cup.setCupInfo(() => this.onClickCup(cup));
+    cup.setCupInfo((_, event) => {
+      if (!this.taps.repeatsChoice(event, cup === this.selected)) this.onClickCup(cup);
+    });
     cup.orignPt = { x: cup.node.x, y: cup.node.y };
   }
 

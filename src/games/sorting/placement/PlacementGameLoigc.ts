@@ -7,6 +7,7 @@ import { distance, pointInPolygon } from '../../../engine/geometry';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { sayWish } from '../../../kits/screen/nudge';
 import { ItemType, PlacementRest } from './PlacementEvent';
 import { outPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
@@ -23,6 +24,7 @@ export default class PlacementGameLoigc extends Component {
   curClickItem?: PlacementItemLogic;
   isMoving = false;
   hasMoved = false;
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     this.gameRoot = this.node.find('board/gameRoot')!;
@@ -31,15 +33,17 @@ export default class PlacementGameLoigc extends Component {
     this.gameRoot.on('end', this.touchRootEnd, this);
   }
 
-  touchRootEnd({ location, startLocation }: TouchEvent): void {
+  touchRootEnd(event: TouchEvent): void {
+    const { location, startLocation } = event;
     const holder = this.holderAt(location);
     if (!holder || LevelOutcome.isDecided) return;
     if (this.isMoving) {
       notYet(location);
       return;
     }
-    SoundMgr.playSound('click');
     const source = this.lastClickItem;
+    if (this.taps.repeatsChoice(event, holder === source)) return;
+    SoundMgr.playSound('click');
     if (!source) {
       if (holder.isEmpty) {
         const dragged = this.holderAt(startLocation);

@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { ease, type Figure, type Point, type TouchEvent, tween } from '../../../engine';
 import { playInTurn } from '../../../kits/actors/playInTurn';
+import { OneTap } from '../../../kits/input/OneTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { EMAiLogic } from './EMAiLogic';
 import { EMEventDef, type OptionRequest, type PokerMove } from './EMDef';
@@ -22,6 +23,9 @@ export class EMPokerMgr extends TouchBase {
 
   /** Marked by the touch in progress; the first is where it began. */
   private selectPokers: EMPoker[] = [];
+  /** The card that was tapped last. */
+  private tapped?: EMPoker;
+  private readonly taps = new OneTap();
   private laidOut = 0;
 
   get cards(): EMPoker[] {
@@ -70,6 +74,10 @@ export class EMPokerMgr extends TouchBase {
     super.onTouchEnd(event);
     const marked = this.unmark();
     if (!this.canTouch || event.interrupted) return;
+    const last = this.tapped;
+    this.tapped = marked.length === 1 ? marked[0] : undefined;
+    // The next card may begin close by.
+    if (this.taps.repeatsChoice(event, last?.isSelect === true && last === this.tapped)) return;
     for (const card of marked) card.setSelect();
     App.inst.dispatchEventWith(EMEventDef.ShowBtn, this.getSelectedPokers().length > 0);
   }

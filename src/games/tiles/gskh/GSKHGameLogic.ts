@@ -11,6 +11,7 @@ import {
   tween,
 } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
@@ -51,6 +52,7 @@ export class GSKHGameLogic extends TimedStage {
   private isWon = false;
   /** Animations under way. */
   private running = 0;
+  private readonly taps = new OneTap();
 
   /** The cabinet whose tiles are lifted. */
   get source(): Cabinet | undefined {
@@ -251,9 +253,11 @@ export class GSKHGameLogic extends TimedStage {
     this.mask(seconds, () => this.showCabAndInmage());
   }
 
-  private touchEvent({ location }: TouchEvent): void {
+  private touchEvent(event: TouchEvent): void {
+    const { location } = event;
     if (this.isGameOver) return;
     const cab = this.cabList.find(({ node }) => UtilsSystem.touchInNode(node, location));
+    if (this.taps.repeatsChoice(event, cab !== undefined && cab === this.source)) return;
     if (this.isMasked) {
       if (cab) notYet(location);
       return;

@@ -3,6 +3,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { fairDeal } from '../../../kits/slots/deal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -31,6 +32,7 @@ export class MahjongLineGameLogic extends TimedStage {
   private board!: Node;
   private mapLogic!: MLMapLogic;
   private graphics!: Graphics;
+  private readonly taps = new OneTap();
 
   get tilesLeft(): MLCrushComponent[] {
     return this.crushCptList.filter(isOnBoard);
@@ -85,11 +87,12 @@ export class MahjongLineGameLogic extends TimedStage {
     pointAt(this.board, () => this.nextTile?.node);
   }
 
-  private clickItem({ location }: TouchEvent): void {
-    const tile = this.tilesLeft.find((one) => !needShowMask(one) && one.node.holds(location));
-    if (!tile || !this.isAtRest) return;
-    SoundMgr.playSound('xuanzhong');
+  private clickItem(event: TouchEvent): void {
+    const tile = this.tilesLeft.find((one) => !needShowMask(one) && one.node.holds(event.location));
     const first = this.lastClickItem;
+    const isRepeated = this.taps.repeatsChoice(event, tile !== undefined && tile === first);
+    if (!tile || !this.isAtRest || isRepeated) return;
+    SoundMgr.playSound('xuanzhong');
     tile.showSelect(tile !== first);
     if (first && first !== tile) {
       this.hold();

@@ -13,6 +13,7 @@ import {
   tween,
 } from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
+import { OneTap } from '../../../../kits/input/OneTap';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { canCompose } from './boards';
 import { ClearMode } from './ClearMode';
@@ -42,6 +43,7 @@ export abstract class MergeLevelCom extends Component {
   rim!: HeldRim;
   clearMode!: ClearMode;
   private waiting: (() => void)[] = [];
+  private readonly taps = new OneTap();
 
   get twin(): MergeTwin {
     return this.system.twin;
@@ -76,8 +78,10 @@ export abstract class MergeLevelCom extends Component {
     ground.passTouches = true;
     ground.on('start', this.onTouch, this);
   }
-  private onTouch({ location }: TouchEvent): void {
-    if (this.isPlayAnim) return;
+  private onTouch(event: TouchEvent): void {
+    const { location } = event;
+    const isRepeated = this.taps.repeatsChoice(event, this.curMoveBroad?.isTouchNode(location) ?? false);
+    if (this.isPlayAnim || isRepeated) return;
     if (this.isClearMode) this.clearMode.tryClearBroad(location);
     else this.broadList.some((board) => board.touchNode(location));
   }
