@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
-import { type Node, stage } from '../src/engine';
+import { Label, type Node, type Point, stage } from '../src/engine';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { FindFaultGameLogic } from '../src/games/find/common/faults/FindFaultGameLogic';
 import { MergeLevelCom } from '../src/games/merge/common/compose/MergeLevelCom';
 import { FunnyScrewGameLogic } from '../src/games/screws/common/boards/FunnyScrewGameLogic';
@@ -104,45 +105,62 @@ const otherGames: Holders[] = [
   ['PourWater', 1, cup],
 ];
 
-/** The game's own first move, as taps. */
+/** What the game's own player taps in his first move. */
 async function firstMove([game, level, chosen]: Holders) {
   silence();
   const board = { kind: GameTypeDef[game], level };
   const { played, proof } = await enterStage(board, 0);
   stage.run(1.2);
   const word = proof.solutions[stageNames(board)[0]]!.find((move) => typeof move === 'string');
-  const [from, to] = ((word ? proof.words : proof.bot)!(word!) ?? []).flatMap((move) => {
-    if (typeof move === 'string' || !('tap' in move)) return [];
-    const { x, y } = played.toWorld({ x: move.tap[0], y: move.tap[1] });
-    return () => {
-      const finger = stage.finger().down(x, y);
-      stage.run(0.08);
-      finger.up();
-      stage.step();
-    };
-  });
-  return { from, to, isChosen: () => Boolean(chosen(played)) };
+  const aim = () =>
+    ((word ? proof.words : proof.bot)!(word!) ?? []).flatMap((move) =>
+      typeof move === 'object' && 'tap' in move ? played.toWorld({ x: move.tap[0], y: move.tap[1] }) : [],
+    );
+  const [from, to] = aim();
+  return { from, to: () => to ?? aim()[0], isChosen: () => Boolean(chosen(played)) };
+}
+function press(from: Point, to = from): void {
+  const finger = stage.finger().down(from.x, from.y);
+  stage.run(0.08);
+  finger.move(to.x, to.y);
+  stage.step();
+  finger.up();
+  stage.step();
 }
 
 test.each([...quickGames, ...otherGames])('%s %i: a double tap chooses, and a later tap lets go', async (...game) => {
   const { from, isChosen } = await firstMove(game);
-  from();
+  press(from);
   stage.run(0.15);
-  from();
+  press(from);
   stage.run(0.8);
   expect(isChosen()).toBe(true);
-  from();
+  press(from);
   stage.run(0.8);
   expect(isChosen()).toBe(false);
 });
 
 test.each(quickGames)('%s %i: who goes on at once from where he has put something loses no tap', async (...game) => {
   const { from, to, isChosen } = await firstMove(game);
-  from();
+  press(from);
   stage.run(0.3);
-  to();
+  press(to());
   stage.run(0.25);
-  to();
+  press(to());
   stage.run(0.1);
   expect(isChosen()).toBe(true);
+});
+
+const tapSends: Holders[0][] = ['BrainHoleSort', 'BrainPourWater', 'GSKH', 'MajhongLine', 'PourWater'];
+const told = [...quickGames, ...otherGames].filter(([game]) => tapSends.includes(game));
+test.each(told)('%s %i: who drags from one holder to another learns that a tap sends it there', async (...game) => {
+  const { from, to, isChosen } = await firstMove(game);
+  press(from);
+  const target = to();
+  stage.run(0.5);
+  press(from);
+  stage.run(0.5);
+  press(from, target);
+  stage.run(0.5);
+  expect([isChosen(), LevelRoot.inst.root.child('remark')?.first(Label)?.text]).toEqual([true, '点一下']);
 });

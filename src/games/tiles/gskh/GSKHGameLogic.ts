@@ -13,6 +13,7 @@ import {
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { sayTapSends } from '../../../kits/screen/nudge';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
@@ -75,7 +76,9 @@ export class GSKHGameLogic extends TimedStage {
     this.cabList = this.board.child('level')!.all(Cabinet);
     this.waitCab = this.board.child('waiting')?.get(Cabinet);
     this.initData();
-    this.board.child('touch')!.on('start', this.touchEvent, this);
+    const touch = this.board.child('touch')!;
+    touch.on('start', this.touchEvent, this);
+    touch.on('end', this.onTouchEnd, this);
   }
 
   /** The kind that the removal would take. */
@@ -265,6 +268,16 @@ export class GSKHGameLogic extends TimedStage {
     if (cab) this.touchCab(cab);
     if (cab && !cab.videoKey) QuonSDKMgr.showVideo(() => this.unlock(cab), undefined, '杠上开花解锁柜子');
     for (const { cab: holder, xb } of this.selectList) selectAnim(holder.tile(xb));
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    const { source, openCabs } = this;
+    if (!source || this.isMasked) return;
+    sayTapSends(
+      event,
+      openCabs.map(({ node }) => node),
+      source.node,
+    );
   }
 
   private touchCab(cab: Cabinet): void {

@@ -4,6 +4,7 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
+import { sayTapSends } from '../../../kits/screen/nudge';
 import { fairDeal } from '../../../kits/slots/deal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -37,6 +38,9 @@ export class MahjongLineGameLogic extends TimedStage {
   get tilesLeft(): MLCrushComponent[] {
     return this.crushCptList.filter(isOnBoard);
   }
+  private get freeTiles(): MLCrushComponent[] {
+    return this.tilesLeft.filter((tile) => !needShowMask(tile));
+  }
   /** What a quick player would tap now. */
   get nextTile(): MLCrushComponent | undefined {
     return nextLink(this.mapLogic, this.crushCptList)?.find((tile) => tile !== this.lastClickItem);
@@ -51,6 +55,7 @@ export class MahjongLineGameLogic extends TimedStage {
     this.randomCrushIds();
     this.refreshMask();
     this.board.on('start', this.clickItem, this);
+    this.board.on('end', this.onTouchEnd, this);
     const levelNode = this.board.child('levelNode')!;
     levelNode.y = 1600;
     tween(levelNode)
@@ -88,7 +93,7 @@ export class MahjongLineGameLogic extends TimedStage {
   }
 
   private clickItem(event: TouchEvent): void {
-    const tile = this.tilesLeft.find((one) => !needShowMask(one) && one.node.holds(event.location));
+    const tile = this.freeTiles.find(({ node }) => node.holds(event.location));
     const first = this.lastClickItem;
     const isRepeated = this.taps.repeatsChoice(event, tile !== undefined && tile === first);
     if (!tile || !this.isAtRest || isRepeated) return;
@@ -104,6 +109,16 @@ export class MahjongLineGameLogic extends TimedStage {
     if (first) SoundMgr.playSound('fangxia');
     this.lastClickItem = first ? undefined : tile;
     this.guide();
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    const { lastClickItem: chosen, freeTiles } = this;
+    if (!chosen || !this.isAtRest) return;
+    sayTapSends(
+      event,
+      freeTiles.map(({ node }) => node),
+      chosen.node,
+    );
   }
 
   private refuse(pair: MLCrushComponent[]): void {

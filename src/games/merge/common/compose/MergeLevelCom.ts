@@ -14,6 +14,7 @@ import {
 } from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { OneTap } from '../../../../kits/input/OneTap';
+import { sayTapSends } from '../../../../kits/screen/nudge';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { canCompose } from './boards';
 import { ClearMode } from './ClearMode';
@@ -77,6 +78,7 @@ export abstract class MergeLevelCom extends Component {
     const ground = this.node.child('touchBg')!;
     ground.passTouches = true;
     ground.on('start', this.onTouch, this);
+    ground.on('end', this.onTouchEnd, this);
   }
   private onTouch(event: TouchEvent): void {
     const { location } = event;
@@ -84,6 +86,18 @@ export abstract class MergeLevelCom extends Component {
     if (this.isPlayAnim || isRepeated) return;
     if (this.isClearMode) this.clearMode.tryClearBroad(location);
     else this.broadList.some((board) => board.touchNode(location));
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    const { curMoveBroad: lifted, system } = this;
+    // The guide says more than that.
+    if (!lifted || this.isPlayAnim || system.twin.guide.Inst) return;
+    const open = this.broadList.filter(({ pile }) => system.model.isOpen(pile));
+    sayTapSends(
+      event,
+      open.map(({ node }) => node),
+      lifted.node,
+    );
   }
 
   /** Runs at once, or as soon as nothing moves. */
