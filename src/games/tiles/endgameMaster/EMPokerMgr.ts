@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { ease, type Figure, type Point, type TouchEvent, tween } from '../../../engine';
 import { playInTurn } from '../../../kits/actors/playInTurn';
+import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { EMAiLogic } from './EMAiLogic';
@@ -62,7 +63,10 @@ export class EMPokerMgr extends TouchBase {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (!this.canTouch) return;
+    if (!this.canTouch) {
+      if (this.cardAt(event.location)) notYet(event.location);
+      return;
+    }
     super.onTouchStart(event);
     this.selectPokers = [];
     this.mark(event.location);
@@ -82,9 +86,12 @@ export class EMPokerMgr extends TouchBase {
     App.inst.dispatchEventWith(EMEventDef.ShowBtn, this.getSelectedPokers().length > 0);
   }
 
+  private cardAt(point: Point): EMPoker | undefined {
+    return this.cards.findLast((card) => card.node.holds(point));
+  }
   /** A finger that turns back lets go of the cards beyond it. */
   private mark(point: Point): void {
-    const under = this.cards.findLast((card) => card.node.holds(point));
+    const under = this.cardAt(point);
     if (!under) return;
     if (!this.selectPokers.includes(under)) this.selectPokers.push(under);
     const origin = this.selectPokers[0].node.x;
