@@ -92,19 +92,6 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     expect(seen).toEqual([false, true]);
   });
 
-  it('teaches a hasty player step by step', async () => {
-    const system = await begin(kind);
-    const deals = vi.spyOn(system.model, 'deal');
-    const bot = hastyBot(system);
-    const { guide } = system.twin;
-    stage.run(0.2);
-    for (let steps = 0; steps < 600 && guide.curGuideIndex < 7; steps++) {
-      bot();
-      stage.step();
-    }
-    expect([guide.curGuideIndex, deals.mock.calls.length, guide.Inst === null]).toEqual([7, 1, true]);
-  });
-
   it('tells who drags a run that a tap sends it, once the guide has gone', async () => {
     const { levelCom, twin } = await begin(kind);
     stage.run(1);
@@ -123,6 +110,19 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     UIWind.hide(UIWind.urlOf(twin.guide));
     stage.run(1);
     expect([isToldByBoth, isTold()]).toEqual([false, true]);
+  });
+
+  it('teaches a hasty player step by step', async () => {
+    const system = await begin(kind);
+    const deals = vi.spyOn(system.model, 'deal');
+    const bot = hastyBot(system);
+    const { guide } = system.twin;
+    stage.run(0.2);
+    for (let steps = 0; steps < 600 && guide.curGuideIndex < 7; steps++) {
+      bot();
+      stage.step();
+    }
+    expect([guide.curGuideIndex, deals.mock.calls.length, guide.Inst === null]).toEqual([7, 1, true]);
   });
 
   it('lets no finger reach the boards that leave at the end of a round', async () => {
