@@ -5,6 +5,7 @@ import { UIWind } from '../src/core/windows/UIWind';
 import { Button, device, type Node, type Point, stage } from '../src/engine';
 import { type Random, seeded } from '../src/engine/random';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { composeSystems } from '../src/flow/rules/composeSystem';
 import { PokerComposeBoardType } from '../src/games/merge/common/compose/boards';
 import { nextTouch } from '../src/games/merge/common/compose/bot';
@@ -89,6 +90,26 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
       return twin.guide.Inst!.visible;
     });
     expect(seen).toEqual([false, true]);
+  });
+
+  it('tells who drags a run that a tap sends it, once the guide has gone', async () => {
+    const { levelCom, twin } = await begin(kind);
+    stage.run(1);
+    const [from, to] = levelCom!.broadList.map(({ node }) => node.worldPlace);
+    const isTold = () => {
+      const finger = stage.finger().down(from.x, from.y);
+      stage.step();
+      finger.move(to.x, to.y);
+      stage.step();
+      finger.up();
+      stage.run(0.5);
+      return Boolean(LevelRoot.inst.root.child('remark'));
+    };
+    const isToldByBoth = isTold();
+    levelCom!.tryMoveDown();
+    UIWind.hide(UIWind.urlOf(twin.guide));
+    stage.run(1);
+    expect([isToldByBoth, isTold()]).toEqual([false, true]);
   });
 
   it('teaches a hasty player step by step', async () => {

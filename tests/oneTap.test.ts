@@ -1,18 +1,31 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
-import { type Node, type Point, stage, type Type } from '../src/engine';
+import { Label, type Node, type Point, stage, type Type } from '../src/engine';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain/EliminateChainGameLogic';
 import { HotPotEliminationGameLogic } from '../src/games/elimination/hotPotElimination/HotPotEliminationGameLogic';
 import { FindFaultGameLogic } from '../src/games/find/common/faults/FindFaultGameLogic';
+import { MergeLevelCom } from '../src/games/merge/common/compose/MergeLevelCom';
 import PackMoneyBoxGameLogic from '../src/games/packing/packMoneyBox/PackMoneyBoxGameLogic';
+import { FunnyScrewGameLogic } from '../src/games/screws/common/boards/FunnyScrewGameLogic';
+import ScrewGroupGameLogic from '../src/games/screws/screwGroup/ScrewGroupGameLogic';
+import PlacementGameLoigc from '../src/games/sorting/placement/PlacementGameLoigc';
+import SCGameLogic from '../src/games/sorting/separateChanllenge/SCGameLogic';
 import TrunkCollectionGameLogic from '../src/games/sorting/trunkCollection/TrunkCollectionGameLogic';
 import type { PileTile } from '../src/games/tiles/common/mahjong/PileTile';
 import type { TripleStage } from '../src/games/tiles/common/mahjong/TripleStage';
+import { EMPoker } from '../src/games/tiles/endgameMaster/EMPoker';
+import { GSKHGameLogic } from '../src/games/tiles/gskh/GSKHGameLogic';
 import { MahjongBoard } from '../src/games/tiles/mahjongTriple/MahjongBoard';
 import { MajhongEliminationGameLogic } from '../src/games/tiles/majhongElimination/MajhongEliminationGameLogic';
+import { MahjongLineGameLogic } from '../src/games/tiles/majhongLine/MahjongLineGameLogic';
 import { PackingGameLogic } from '../src/kits/packingGrid/PackingGameLogic';
 import { PackingRootLogic } from '../src/kits/packingGrid/PackingRootLogic';
+import { PourCupMgr } from '../src/kits/pouring/PourCupMgr';
+import { FoodQueueGameLogic } from '../src/kits/stackSort/FoodQueueGameLogic';
+import { TimedStacks } from '../src/kits/timedStacks/TimedStacks';
 import { enterStage, silence } from '../tools/proof/game';
+import { stageNames } from '../tools/proof/stages';
 import { touch } from './inGame';
 
 /** What is tapped, and what a tap too many takes. */
@@ -162,3 +175,100 @@ test.each(piles)(
     expect(each).toBe(taps);
   },
 );
+
+// ── Holders, of which a tap chooses one and the next one there lets go of it ──
+
+type Holders = [game: keyof typeof GameTypeDef, level: number, chosen: (root: Node) => unknown];
+
+const cup = (root: Node) => root.first(PourCupMgr)!.selected;
+const pile = (root: Node) => root.first(MergeLevelCom)!.curMoveBroad;
+const screw = (root: Node) => root.first(FunnyScrewGameLogic)!.currSelectScrew;
+const stack = (root: Node) => root.first(FoodQueueGameLogic)!.lastContainer;
+const timed = (root: Node) => root.first(TimedStacks)!.curSelectIndex >= 0;
+
+/** Here a move is over so soon that the next one may begin where it ended within the time of a double tap. */
+const quickGames: Holders[] = [
+  ['BrainHoleSort', 7, stack],
+  ['BunchWool', 1, timed],
+  ['CarSort', 1, timed],
+  ['ChuanchuanSort', 1, stack],
+  ['GSKH', 1, (root) => root.first(GSKHGameLogic)!.source],
+  ['LightBulb', 1, timed],
+  ['Placement', 1, (root) => root.first(PlacementGameLoigc)!.lastClickItem],
+  ['ScrewGroup', 1, (root) => root.first(ScrewGroupGameLogic)!.source],
+  ['SeparateChanllenge', 1, (root) => root.first(SCGameLogic)!.source],
+  ['StandSort', 1, stack],
+];
+const otherGames: Holders[] = [
+  ['BrainHoleSort', 81, cup],
+  ['BrainPourWater', 1, cup],
+  ['ChainVendingMachine', 1, timed],
+  ['CoinCompose', 1, pile],
+  ['EndgameMaster', 1, (root) => root.all(EMPoker).some(({ isSelect }) => isSelect)],
+  ['FunnyScrew', 1, screw],
+  ['MainScrew', 1, screw],
+  ['MajhongLine', 1, (root) => root.first(MahjongLineGameLogic)!.lastClickItem],
+  ['MjongCompose', 1, pile],
+  ['PackMacarons', 1, timed],
+  ['PourWater', 1, cup],
+];
+
+/** What the game's own player taps in his first move. */
+async function firstMove([game, level, chosen]: Holders) {
+  silence();
+  const board = { kind: GameTypeDef[game], level };
+  const { played, proof } = await enterStage(board, 0);
+  stage.run(1.2);
+  const word = proof.solutions[stageNames(board)[0]]!.find((move) => typeof move === 'string');
+  const aim = () =>
+    ((word ? proof.words : proof.bot)!(word!) ?? []).flatMap((move) =>
+      typeof move === 'object' && 'tap' in move ? played.toWorld({ x: move.tap[0], y: move.tap[1] }) : [],
+    );
+  const [from, to] = aim();
+  return { from, to: () => to ?? aim()[0], isChosen: () => Boolean(chosen(played)) };
+}
+function press(from: Point, to = from): void {
+  const finger = stage.finger().down(from.x, from.y);
+  stage.run(0.08);
+  finger.move(to.x, to.y);
+  stage.step();
+  finger.up();
+  stage.step();
+}
+
+test.each([...quickGames, ...otherGames])('%s %i: a double tap chooses, and a later tap lets go', async (...game) => {
+  const { from, isChosen } = await firstMove(game);
+  press(from);
+  stage.run(0.15);
+  press(from);
+  stage.run(0.8);
+  expect(isChosen()).toBe(true);
+  press(from);
+  stage.run(0.8);
+  expect(isChosen()).toBe(false);
+});
+
+test.each(quickGames)('%s %i: who goes on at once from where he has put something loses no tap', async (...game) => {
+  const { from, to, isChosen } = await firstMove(game);
+  press(from);
+  stage.run(0.3);
+  press(to());
+  stage.run(0.25);
+  press(to());
+  stage.run(0.1);
+  expect(isChosen()).toBe(true);
+});
+
+const tapSends: Holders[0][] = ['BrainHoleSort', 'BrainPourWater', 'GSKH', 'MajhongLine', 'PourWater'];
+const told = [...quickGames, ...otherGames].filter(([game]) => tapSends.includes(game));
+test.each(told)('%s %i: who drags from one holder to another learns that a tap sends it there', async (...game) => {
+  const { from, to, isChosen } = await firstMove(game);
+  press(from);
+  const target = to();
+  stage.run(0.5);
+  press(from);
+  stage.run(0.5);
+  press(from, target);
+  stage.run(0.5);
+  expect([isChosen(), LevelRoot.inst.root.child('remark')?.first(Label)?.text]).toEqual([true, '点一下']);
+});

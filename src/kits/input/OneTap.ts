@@ -7,7 +7,7 @@ const spot = 40;
 
 /**
  * A double tap is one tap wherever the second half would cost something that can't be had back, such as a miss or the only
- * use of a key.
+ * use of a key, or would put down what the first half has chosen.
  */
 export class OneTap {
   private readonly taps: TapCounter;
@@ -25,6 +25,14 @@ export class OneTap {
     const isSecond = this.taps.tap(event);
     if (!isSecond) this.place = startLocation;
     return isSecond;
+  }
+  /**
+   * Where a tap chooses a holder and the next one there lets go of it: whether this tap only repeats the one that has just
+   * chosen it. Any other is meant, however quickly it comes: who has put a run down may go on from there at once.
+   */
+  repeatsChoice(event: Pick<TouchEvent, 'press' | 'startLocation'>, isChosen: boolean): boolean {
+    if (!isChosen) this.forget();
+    return this.tap(event);
   }
   /** For taps that may come as quickly as they like. */
   forget(): void {

@@ -1,5 +1,15 @@
 import { type ToneName, tone } from '../../art/drawing/palette';
-import { assign, Component, ease, Graphics, type Node, type Point, type Tween, tween } from '../../engine';
+import {
+  assign,
+  Component,
+  ease,
+  Graphics,
+  type Node,
+  type Point,
+  type TouchEvent,
+  type Tween,
+  tween,
+} from '../../engine';
 import type { Liquid } from './colors';
 import { type CupSlots, type CupTop, cupSlots, filled, poured, topOf, toStack } from './cups';
 import type { FlowNodeLogic } from './FlowNodeLogic';
@@ -8,6 +18,8 @@ import { slotHeight, type Water, type WaterLayer } from './Water';
 interface ColoredTop extends CupTop {
   colorHex: string;
 }
+
+export type CupClick = (cup: PourCup, event: TouchEvent) => void;
 
 /** One cup of up to four slots of liquid: what it holds, how it leans over another one, and how it receives. */
 export abstract class PourCup extends Component {
@@ -26,10 +38,10 @@ export abstract class PourCup extends Component {
   info: { colorIds: number[] } = { colorIds: [] };
   flow!: FlowNodeLogic;
   protected abstract readonly colors: readonly Liquid[];
-  private onClick?: (cup: PourCup) => void;
+  private onClick?: CupClick;
   private pouring?: Tween;
 
-  setCupInfo(onClick: (cup: PourCup) => void): void {
+  setCupInfo(onClick: CupClick): void {
     this.info = { colorIds: JSON.parse(this.cupInfo) };
     this.onClick = onClick;
     this.initWater();
@@ -38,8 +50,8 @@ export abstract class PourCup extends Component {
     // A finger that comes down lifts the cup; waiting until it leaves would feel slow.
     this.node.child('touch')?.on('start', this.onBtn_click, this);
   }
-  onBtn_click(): void {
-    if (!this.isPouring()) this.onClick?.(this);
+  onBtn_click(event: TouchEvent): void {
+    if (!this.isPouring()) this.onClick?.(this, event);
   }
   isPouring(): boolean {
     return Math.abs(this.node.angle) > 1;

@@ -1,14 +1,20 @@
 import { App } from '../../core/app/App';
-import { Component, ease, type Point, stage, stopTweens, type Type, tween } from '../../engine';
+import { Component, ease, type Point, stage, stopTweens, type TouchEvent, type Type, tween } from '../../engine';
+import { OneTap } from '../input/OneTap';
+import { sayTapSends } from '../screen/nudge';
 import { checkPour, type Pour } from './cups';
 import type { PourCup } from './PourCup';
 import { PourWaterEvent } from './PourWaterEvent';
+
+/** Where a cup feels fingers: more than its glass. */
+const touchOf = ({ node }: PourCup) => node.child('touch')!;
 
 /** The cups below its node: which one is chosen, what may be poured where, and the course of a pour. */
 export abstract class PourCupMgr<C extends PourCup> extends Component {
   _cupNodeArr: C[] = [];
   selected?: C;
   protected abstract readonly cupType: Type<C>;
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     this.scheduleOnce(() => this.initCupsInfo(), 0.05);
@@ -19,8 +25,15 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
     for (const cup of this._cupNodeArr) this.takeCup(cup);
   }
   protected takeCup(cup: C): void {
-    cup.setCupInfo(() => this.onClickCup(cup));
+    cup.setCupInfo((_, event) => {
+      if (!this.taps.repeatsChoice(event, cup === this.selected)) this.onClickCup(cup);
+    });
+    touchOf(cup).on('cancel', this.onDragOff, this);
     cup.orignPt = { x: cup.node.x, y: cup.node.y };
+  }
+
+  private onDragOff(event: TouchEvent): void {
+    if (this.selected) sayTapSends(event, this._cupNodeArr.map(touchOf), touchOf(this.selected));
   }
 
   onClickCup(cup: C): void {

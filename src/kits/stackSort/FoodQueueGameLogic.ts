@@ -2,6 +2,7 @@ import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
 import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { assign, ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
+import { OneTap } from '../input/OneTap';
 import { flyIn } from '../moving/flyIn';
 import { sayTapSends } from '../screen/nudge';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
@@ -49,6 +50,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   moveNodeArr: Node[] = [];
   currContainer?: Node;
   currNodeName?: string;
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     super.onLoad();
@@ -68,8 +70,10 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
 
   // ── Taps ──
 
-  onTouchFoodConatiner({ currentTarget }: Pick<TouchEvent, 'currentTarget'>): void {
+  onTouchFoodConatiner(event: TouchEvent): void {
+    const { currentTarget } = event;
     const stack = this.foodLayout.child(currentTarget.name)!;
+    if (this.taps.repeatsChoice(event, stack === this.lastContainer)) return;
     if (!this.lastContainer) {
       PlaySoundMgr.playSound('naqi');
       if (!stack.children.length) {

@@ -32,7 +32,9 @@ function begin(capacity: number, ...stacks: number[][]): void {
   stage.run(0.1);
 }
 const tap = (...indices: number[]) => {
-  for (const index of indices) {
+  for (const [i, index] of indices.entries()) {
+    // No double tap.
+    if (index === indices[i - 1]) stage.run(0.4);
     const { x, y } = logic.foodContainer.children[index].worldPlace;
     stage
       .finger()

@@ -1,6 +1,7 @@
 import { App } from '../../core/app/App';
 import type { Node, TouchEvent } from '../../engine';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
+import { OneTap } from '../input/OneTap';
 import { sayTapSends } from '../screen/nudge';
 import { TimedStage } from '../stages/TimedStage';
 
@@ -15,6 +16,7 @@ export abstract class TimedStacks<Step> extends TimedStage {
   stepQueue: Step[] = [];
   /** A move is under way. */
   isMoving = false;
+  private readonly taps = new OneTap();
 
   /** The holders' nodes, by the index that moves name. */
   abstract get holders(): readonly Node[];
@@ -24,10 +26,14 @@ export abstract class TimedStacks<Step> extends TimedStage {
 
   override onEnable(): void {
     const touch = this.node.child('touch')!;
-    this.listenTo(touch, 'start', this.onTouchStart);
+    this.listenTo(touch, 'start', this.onTap);
     this.listenTo(touch, 'end', this.onTouchEnd);
   }
 
+  private onTap(event: TouchEvent): void {
+    const isChosen = this.holders[this.curSelectIndex]?.holds(event.location) ?? false;
+    if (!this.taps.repeatsChoice(event, isChosen)) this.onTouchStart(event);
+  }
   private onTouchEnd(event: TouchEvent): void {
     const chosen = this.holders[this.curSelectIndex];
     if (chosen && !this.isMoving) sayTapSends(event, this.holders, chosen);

@@ -12,6 +12,7 @@ import {
 } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
 import { runLength } from '../../../kits/stackSort/model';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -43,6 +44,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
   private containerRoot!: Node;
   private tempNode!: Node;
   private tempNode_hou!: Node;
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     super.onLoad();
@@ -59,8 +61,9 @@ export default class ScrewGroupGameLogic extends TimedStage {
     this.adopt(container);
   }
 
-  onTouchRoot({ currentTarget }: TouchEvent): void {
-    const touched = currentTarget.get(ScrewContainerLogic)!;
+  onTouchRoot(event: TouchEvent): void {
+    const touched = event.currentTarget.get(ScrewContainerLogic)!;
+    if (this.taps.repeatsChoice(event, touched === this.source)) return;
     // A second finger may come down in the step in which the blocker goes up.
     if (touched.getIsFinish() || this.isBusy) return;
     if (this.source) this.putDown(this.source, touched);

@@ -6,8 +6,11 @@ import { assign, Component, ease, type Node, type Point, type TouchEvent, tween 
 import { distance, pointInPolygon } from '../../../engine/geometry';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { sayWish } from '../../../kits/screen/nudge';
+import { sayAt } from '../../../kits/screen/refusal';
 import { ItemType, PlacementRest } from './PlacementEvent';
 import { outPose, PlacementItemLogic, showItem } from './PlacementItemLogic';
 
@@ -23,6 +26,9 @@ export default class PlacementGameLoigc extends Component {
   curClickItem?: PlacementItemLogic;
   isMoving = false;
   hasMoved = false;
+  private readonly taps = new OneTap();
+  /** Holders whose item the player has put there. */
+  private readonly filled = new Set<PlacementItemLogic>();
 
   override onLoad(): void {
     this.gameRoot = this.node.find('board/gameRoot')!;
@@ -31,21 +37,25 @@ export default class PlacementGameLoigc extends Component {
     this.gameRoot.on('end', this.touchRootEnd, this);
   }
 
-  touchRootEnd({ location, startLocation }: TouchEvent): void {
-    const holder = this.holderAt(location);
+  touchRootEnd(event: TouchEvent): void {
+    const { location, startLocation } = event;
+    const touched = this.holderAt(startLocation);
+    // A tap may roll over the rim, or onto it.
+    const holder = (!isDrag(event) && touched) || this.holderAt(location);
     if (!holder || LevelOutcome.isDecided) return;
     if (this.isMoving) {
       notYet(location);
       return;
     }
-    SoundMgr.playSound('click');
     const source = this.lastClickItem;
+    if (this.taps.repeatsChoice(event, holder === source)) return;
+    SoundMgr.playSound('click');
     if (!source) {
-      if (holder.isEmpty) {
-        const dragged = this.holderAt(startLocation);
-        if (dragged && !dragged.isEmpty) sayWish(dragged.node, '点一下');
+      if (touched && touched !== holder && !touched.isEmpty) {
+        sayWish(touched.node, '点一下');
         return;
       }
+      if (holder.isEmpty) return;
       this.lastClickItem = holder;
       holder.moveItemOut();
       return;
@@ -68,6 +78,8 @@ export default class PlacementGameLoigc extends Component {
     const seconds = distance(from[0], to[0]) / this.moveSpeed;
     this.curClickItem = target;
     this.hasMoved = true;
+    this.filled.delete(source);
+    this.filled.add(target);
     source.node.zIndex = 0;
     showItem(source.parts, ItemType.None);
     showItem(copies, type);
@@ -84,11 +96,23 @@ export default class PlacementGameLoigc extends Component {
 
   updateItem(): void {
     for (const holder of [this.curClickItem, this.lastClickItem]) if (holder) this.checkShowFinish(holder.itemType);
+    const hasMoved = this.curClickItem !== undefined;
     this.curClickItem = undefined;
     this.lastClickItem = undefined;
     this.isMoving = false;
     App.inst.dispatchEventWith(PlacementRest);
+    if (hasMoved) this.tellIfWrong();
     this.checkGameWin();
+  }
+  /** For who thinks that he is done: only the spare holder is empty, and all that is wrong he has put there himself. */
+  private tellIfWrong(): void {
+    const [spare, ...others] = this.itemLogicArr.filter(({ isEmpty }) => isEmpty);
+    const wrong = this.itemLogicArr.filter((holder) => !holder.checKIsFinish());
+    if (!spare || spare.itemType || others.length || !wrong.length || !wrong.every((one) => this.filled.has(one)))
+      return;
+    // There it hides no colour.
+    const { x, y } = spare.node.worldPlace;
+    sayAt(this.node, { x, y: y - 92 }, '有的颜色还不对');
   }
   checkShowFinish(type: ItemType): void {
     const group = this.itemLogicArr.filter(({ itemType }) => itemType === type);

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import bundle from './bundle';
 import { placementStage } from './level';
 import PlacementGameRootLogic from './PlacementGameRootLogic';
@@ -35,6 +36,28 @@ test('an item in the spare holder keeps the stage from being won', () => {
   expect(root.levelLogic).toBeDefined();
   tap(2, 1);
   expect(root.levelLogic).toBeUndefined();
+});
+
+test('a drag from one full holder to another selects neither, and a tap that rolls there the first', () => {
+  const { logic } = begin([1, 2, 0], [2, 1, 0]);
+  const [a, b] = logic.itemLogicArr.map(({ node }) => node);
+  touch(a, { x: 0, y: 0 }, a.toLocal(b.worldPlace));
+  stage.run(0.5);
+  expect([logic.lastClickItem, LevelRoot.inst.root.child('remark')?.first(Label)?.text]).toEqual([undefined, '点一下']);
+  const { x, y } = a.worldPlace;
+  const middle = { x: (x + b.worldPlace.x) / 2, y };
+  touch(a, ...[-14, 14].map((aside) => a.toLocal({ x: middle.x + aside, y: middle.y })));
+  expect(logic.lastClickItem).toBe(logic.itemLogicArr[0]);
+});
+
+test('who has filled the board himself is told that some is wrong, not who has still to begin', () => {
+  const { logic, tap } = begin([1, 2, 3, 0], [2, 3, 1, 0]);
+  const wordAfter = (...moves: [number, number][]) => {
+    for (const move of moves) tap(...move);
+    return logic.node.child('remark')?.first(Label)?.text;
+  };
+  expect(wordAfter([0, 3], [1, 0], [3, 1])).toBeUndefined();
+  expect(wordAfter([2, 3], [3, 2])).toBe('有的颜色还不对');
 });
 
 test('the reset loads the stage afresh', () => {

@@ -17,6 +17,7 @@ import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
 import { sayWish } from '../../../kits/screen/nudge';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
@@ -51,6 +52,7 @@ export default class SCGameLogic extends Component {
   isMoving = false;
   /** A way to win, by settled states: what wins the board as it was dealt, and from a shuffle on what wins it since. */
   dealtSolution: StackMove[] = [];
+  private readonly taps = new OneTap();
 
   private get dealer(): CoinDealer {
     return new CoinDealer(() => stage.random(), this.maxLayerNum);
@@ -61,7 +63,9 @@ export default class SCGameLogic extends Component {
     this.totalContainerLogicArr = this.node.all(SCContainerNodeLogic);
     this.initGame();
     for (const container of this.totalContainerLogicArr) {
-      this.listenTo(container.node, 'start', () => this.onTouchConatinerNode(container));
+      this.listenTo(container.node, 'start', (event: TouchEvent) => {
+        if (!this.taps.repeatsChoice(event, container === this.source?.container)) this.onTouchConatinerNode(container);
+      });
       this.listenTo(container.node, 'cancel', this.onDragOff);
     }
   }

@@ -1,7 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component } from '../../../engine';
+import { Component, type TouchEvent } from '../../../engine';
+import { OneTap } from '../../../kits/input/OneTap';
 import { EMEventDef, EMGameData, EMPutTip, type OptionRequest, EMPokerCombinationType as Type } from './EMDef';
 import type { EMPokerMgr } from './EMPokerMgr';
 import { EMPokerUtil } from './EMPokerUtil';
@@ -10,6 +11,8 @@ import { EndgameMasterGameLogic } from './EndgameMasterGameLogic';
 /** The player's buttons, its node's children: play, pass and cannot-beat. */
 export class EMOptionBtns extends Component {
   selfMgr!: EMPokerMgr;
+  /** Where cards are refused, a key that passes comes under the finger. */
+  private readonly taps = new OneTap();
 
   override start(): void {
     if (!EndgameMasterGameLogic.inst.isSelfPutPoker) this.showOnly();
@@ -17,18 +20,21 @@ export class EMOptionBtns extends Component {
     this.listenTo(App.inst, EMEventDef.ShowBtn, this.onShowBtn);
   }
 
-  onClickPut(): void {
+  onClickPut(event: TouchEvent): void {
+    this.taps.tap(event);
     this.ask({
       put: true,
       suc: () => this.showOnly(),
       fail: () => App.inst.dispatchEventWith(EMEventDef.ShowBtn, false),
     });
   }
-  onClickCancel(): void {
+  onClickCancel(event: TouchEvent): void {
+    if (this.taps.tap(event)) return;
     this.showOnly();
     this.ask({ put: false, type: EMPutTip.不出 });
   }
-  onClickNoEnough(): void {
+  onClickNoEnough(event: TouchEvent): void {
+    if (this.taps.tap(event)) return;
     this.showOnly();
     this.ask({ put: false, type: EMPutTip.要不起 });
   }

@@ -3,6 +3,8 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { ease, type Figure, type Point, type TouchEvent, tween } from '../../../engine';
 import { playInTurn } from '../../../kits/actors/playInTurn';
+import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { EMAiLogic } from './EMAiLogic';
 import { EMEventDef, type OptionRequest, type PokerMove } from './EMDef';
@@ -22,6 +24,9 @@ export class EMPokerMgr extends TouchBase {
 
   /** Marked by the touch in progress; the first is where it began. */
   private selectPokers: EMPoker[] = [];
+  /** The card that was tapped last. */
+  private tapped?: EMPoker;
+  private readonly taps = new OneTap();
   private laidOut = 0;
 
   get cards(): EMPoker[] {
@@ -58,7 +63,10 @@ export class EMPokerMgr extends TouchBase {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (!this.canTouch) return;
+    if (!this.canTouch) {
+      if (this.cardAt(event.location)) notYet(event.location);
+      return;
+    }
     super.onTouchStart(event);
     this.selectPokers = [];
     this.mark(event.location);
@@ -70,13 +78,20 @@ export class EMPokerMgr extends TouchBase {
     super.onTouchEnd(event);
     const marked = this.unmark();
     if (!this.canTouch || event.interrupted) return;
+    const last = this.tapped;
+    this.tapped = marked.length === 1 ? marked[0] : undefined;
+    // The next card may begin close by.
+    if (this.taps.repeatsChoice(event, last?.isSelect === true && last === this.tapped)) return;
     for (const card of marked) card.setSelect();
     App.inst.dispatchEventWith(EMEventDef.ShowBtn, this.getSelectedPokers().length > 0);
   }
 
+  private cardAt(point: Point): EMPoker | undefined {
+    return this.cards.findLast((card) => card.node.holds(point));
+  }
   /** A finger that turns back lets go of the cards beyond it. */
   private mark(point: Point): void {
-    const under = this.cards.findLast((card) => card.node.holds(point));
+    const under = this.cardAt(point);
     if (!under) return;
     if (!this.selectPokers.includes(under)) this.selectPokers.push(under);
     const origin = this.selectPokers[0].node.x;

@@ -74,6 +74,26 @@ test('a swipe selects, and a refused play leaves the turn with the player', () =
   expect(node.children.some((button) => button.active)).toBe(false);
 });
 
+test('who taps twice to play cards that are refused has not passed', () => {
+  startedWith(bundle, 'endgameMaster');
+  enter(GameTypeDef.EndgameMaster);
+  const { selfMgr, node } = stage.root.first(EMOptionBtns)!;
+  const playLowest = () => {
+    touch(selfMgr.cards.at(-1)!.node);
+    touch(node);
+  };
+  playLowest();
+  stage.run(3);
+  expect(EMGameData.lastPoker).toEqual(valuesOf('6'));
+  playLowest();
+  stage.run(0.1);
+  touch(node);
+  expect([selfMgr.cards.length, selfMgr.canTouch]).toEqual([6, true]);
+  stage.run(0.4);
+  touch(node);
+  expect(selfMgr.canTouch).toBe(false);
+});
+
 test('who cannot beat the last cards loses', () => {
   const level = () => endgameLevel({ player: '14 13', computer: '19 18' }, 54017);
   const solution = [{ wait: 0.5 }, '3', { wait: EMEventDef.SetOptionBtnsVisible }, '不出'];

@@ -11,7 +11,9 @@ import {
   tween,
 } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { EffectPool } from '../../../kits/screen/EffectPool';
+import { sayTapSends } from '../../../kits/screen/nudge';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
@@ -51,6 +53,7 @@ export class GSKHGameLogic extends TimedStage {
   private isWon = false;
   /** Animations under way. */
   private running = 0;
+  private readonly taps = new OneTap();
 
   /** The cabinet whose tiles are lifted. */
   get source(): Cabinet | undefined {
@@ -73,7 +76,9 @@ export class GSKHGameLogic extends TimedStage {
     this.cabList = this.board.child('level')!.all(Cabinet);
     this.waitCab = this.board.child('waiting')?.get(Cabinet);
     this.initData();
-    this.board.child('touch')!.on('start', this.touchEvent, this);
+    const touch = this.board.child('touch')!;
+    touch.on('start', this.touchEvent, this);
+    touch.on('end', this.onTouchEnd, this);
   }
 
   /** The kind that the removal would take. */
@@ -251,9 +256,11 @@ export class GSKHGameLogic extends TimedStage {
     this.mask(seconds, () => this.showCabAndInmage());
   }
 
-  private touchEvent({ location }: TouchEvent): void {
+  private touchEvent(event: TouchEvent): void {
+    const { location } = event;
     if (this.isGameOver) return;
     const cab = this.cabList.find(({ node }) => UtilsSystem.touchInNode(node, location));
+    if (this.taps.repeatsChoice(event, cab !== undefined && cab === this.source)) return;
     if (this.isMasked) {
       if (cab) notYet(location);
       return;
@@ -261,6 +268,16 @@ export class GSKHGameLogic extends TimedStage {
     if (cab) this.touchCab(cab);
     if (cab && !cab.videoKey) QuonSDKMgr.showVideo(() => this.unlock(cab), undefined, '杠上开花解锁柜子');
     for (const { cab: holder, xb } of this.selectList) selectAnim(holder.tile(xb));
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    const { source, openCabs } = this;
+    if (!source || this.isMasked) return;
+    sayTapSends(
+      event,
+      openCabs.map(({ node }) => node),
+      source.node,
+    );
   }
 
   private touchCab(cab: Cabinet): void {

@@ -3,6 +3,8 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
+import { sayTapSends } from '../../../kits/screen/nudge';
 import { fairDeal } from '../../../kits/slots/deal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -31,9 +33,13 @@ export class MahjongLineGameLogic extends TimedStage {
   private board!: Node;
   private mapLogic!: MLMapLogic;
   private graphics!: Graphics;
+  private readonly taps = new OneTap();
 
   get tilesLeft(): MLCrushComponent[] {
     return this.crushCptList.filter(isOnBoard);
+  }
+  private get freeTiles(): MLCrushComponent[] {
+    return this.tilesLeft.filter((tile) => !needShowMask(tile));
   }
   /** What a quick player would tap now: a chosen tile that has no partner is put down. */
   get nextTile(): MLCrushComponent | undefined {
@@ -50,6 +56,7 @@ export class MahjongLineGameLogic extends TimedStage {
     this.randomCrushIds();
     this.refreshMask();
     this.board.on('start', this.clickItem, this);
+    this.board.on('end', this.onTouchEnd, this);
     const levelNode = this.board.child('levelNode')!;
     levelNode.y = 1600;
     tween(levelNode)
@@ -86,11 +93,12 @@ export class MahjongLineGameLogic extends TimedStage {
     pointAt(this.board, () => this.nextTile?.node);
   }
 
-  private clickItem({ location }: TouchEvent): void {
-    const tile = this.tilesLeft.find((one) => !needShowMask(one) && one.node.holds(location));
-    if (!tile || !this.isAtRest) return;
-    SoundMgr.playSound('xuanzhong');
+  private clickItem(event: TouchEvent): void {
+    const tile = this.freeTiles.find(({ node }) => node.holds(event.location));
     const first = this.lastClickItem;
+    const isRepeated = this.taps.repeatsChoice(event, tile !== undefined && tile === first);
+    if (!tile || !this.isAtRest || isRepeated) return;
+    SoundMgr.playSound('xuanzhong');
     tile.showSelect(tile !== first);
     if (first && first !== tile) {
       this.hold();
@@ -102,6 +110,16 @@ export class MahjongLineGameLogic extends TimedStage {
     if (first) SoundMgr.playSound('fangxia');
     this.lastClickItem = first ? undefined : tile;
     this.guide();
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    const { lastClickItem: chosen, freeTiles } = this;
+    if (!chosen || !this.isAtRest) return;
+    sayTapSends(
+      event,
+      freeTiles.map(({ node }) => node),
+      chosen.node,
+    );
   }
 
   private refuse(pair: MLCrushComponent[]): void {

@@ -13,6 +13,8 @@ import {
   tween,
 } from '../../../../engine';
 import { LevelTimers } from '../../../../flow/rules/LevelTimers';
+import { OneTap } from '../../../../kits/input/OneTap';
+import { sayTapSends } from '../../../../kits/screen/nudge';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
 import { canCompose } from './boards';
 import { ClearMode } from './ClearMode';
@@ -42,6 +44,7 @@ export abstract class MergeLevelCom extends Component {
   rim!: HeldRim;
   clearMode!: ClearMode;
   private waiting: (() => void)[] = [];
+  private readonly taps = new OneTap();
 
   get twin(): MergeTwin {
     return this.system.twin;
@@ -75,11 +78,26 @@ export abstract class MergeLevelCom extends Component {
     const ground = this.node.child('touchBg')!;
     ground.passTouches = true;
     ground.on('start', this.onTouch, this);
+    ground.on('end', this.onTouchEnd, this);
   }
-  private onTouch({ location }: TouchEvent): void {
-    if (this.isPlayAnim) return;
+  private onTouch(event: TouchEvent): void {
+    const { location } = event;
+    const isRepeated = this.taps.repeatsChoice(event, this.curMoveBroad?.isTouchNode(location) ?? false);
+    if (this.isPlayAnim || isRepeated) return;
     if (this.isClearMode) this.clearMode.tryClearBroad(location);
     else this.broadList.some((board) => board.touchNode(location));
+  }
+
+  private onTouchEnd(event: TouchEvent): void {
+    const { curMoveBroad: lifted, system } = this;
+    // The guide says more than that.
+    if (!lifted || this.isPlayAnim || system.twin.guide.Inst) return;
+    const open = this.broadList.filter(({ pile }) => system.model.isOpen(pile));
+    sayTapSends(
+      event,
+      open.map(({ node }) => node),
+      lifted.node,
+    );
   }
 
   /** Runs at once, or as soon as nothing moves. */

@@ -1,6 +1,17 @@
 import { QuonEventDispatcher } from '../../../../core/app/QuonEvent';
-import { Component, ease, type Figure, type Node, type Picture, Sprite, stopTweens, tween } from '../../../../engine';
+import {
+  Component,
+  ease,
+  type Figure,
+  type Node,
+  type Picture,
+  Sprite,
+  stopTweens,
+  type TouchEvent,
+  tween,
+} from '../../../../engine';
 import { BodyCircle, type BodyShape, type Contact, RevoluteJoint, WeldJoint } from '../../../../engine/physics';
+import { OneTap } from '../../../../kits/input/OneTap';
 import { FunnyScrewGameEvent } from './FunnyScrewGameEvent';
 
 const [restY, liftedY] = [15, 105];
@@ -21,6 +32,8 @@ export class ScrewNode extends Component {
   isMoving = false;
   isBroken = false;
   disableCollider = true;
+  private isLifted = false;
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     this.node.get(BodyCircle)!.radius = this.circleColliderRadius;
@@ -40,8 +53,11 @@ export class ScrewNode extends Component {
     if (this.disableCollider || pins) contact.enabled = false;
   }
 
-  touchScrew(): void {
+  touchScrew(event: TouchEvent): void {
     if (this.isMoving || this.isLock || this.isBroken) return;
+    // One that breaks does so by quick taps.
+    if (!this.isCanBreak && this.taps.repeatsChoice(event, this.isLifted)) return;
+    this.isLifted = true;
     this.lastGroup = this.node.group;
     this.turn(this.showLifted, 0.05, 1);
     tween(this.clickState).to(0.1, { y: liftedY }).start();
@@ -64,6 +80,7 @@ export class ScrewNode extends Component {
   }
 
   moveIntoHole(isBack: boolean): void {
+    this.isLifted = false;
     if (isBack) this.node.group = this.lastGroup;
     this.isMoving = true;
     this.scheduleOnce(() => {
@@ -75,6 +92,7 @@ export class ScrewNode extends Component {
 
   /** Without any motion. */
   putDown(): void {
+    this.isLifted = false;
     this.turn(this.showAtRest, 0, 0);
     this.showAtRest();
     this.clickState.y = restY;
