@@ -127,10 +127,13 @@ export default class ScrewGroupGameLogic extends TimedStage {
     this.giveBack(this.run.slice(room).reverse(), source);
     if (!moving.length) {
       PlaySoundMgr.playSound(target === source ? 'fangxia' : 'cuowu');
-      this.scheduleOnce(() => {
-        this.tidy();
-        this.tellIfStuck();
-      }, liftSeconds + 1 / 60);
+      this.scheduleOnce(
+        () => {
+          this.tidy();
+          this.tellIfStuck();
+        },
+        liftSeconds + 1 / 60,
+      );
       return;
     }
     for (const [k, nut] of moving.entries()) this.moveOver(nut, k, source, target);
