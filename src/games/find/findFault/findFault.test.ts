@@ -48,6 +48,11 @@ const [ghost, skull, nothing, note]: Spot[] = [
 const close: Spot = [note[0] + closeAt[0], note[1] + closeAt[1]];
 const room = { room: 'living', theme: 0, time: 60, targets, others: [] } as const;
 const named: FindFaultLevel = { ...room, title: '东西' };
+const beside = ([x]: Spot): Spot => {
+  const box = touchBoxOf(targets.find((target) => target[1] === x)!);
+  return [box.x + box.width + 15, box.y + 20];
+};
+const crowded: FindFaultLevel = { ...named, others: [['skull', beside(ghost)[0] + 40, 0, 1, 'top']] };
 const frights: FindFaultLevel = { ...room, notes: [note, [0, -150]] };
 
 describe('faults', () => {
@@ -57,6 +62,8 @@ describe('faults', () => {
     ['a found typo again', diary, taps(first, first, first, first), undefined, 3],
     ['one right character three times', diary, taps(right, right, right), false, 0],
     ['all named things', named, taps(ghost, skull), true, 3],
+    ['taps just beside them', named, taps(beside(ghost), beside(skull)), true, 3],
+    ['a tap beside one, on another thing', crowded, taps(beside(ghost), skull), undefined, 2],
     ['a found thing again', named, taps(ghost, ghost), undefined, 2],
     ['three taps beside', named, taps(nothing, nothing, nothing), false, 0],
     ['a note and its key cost nothing', frights, taps(ghost, note, close, skull), true, 3],
