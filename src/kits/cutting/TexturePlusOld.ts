@@ -1,6 +1,6 @@
 import { App } from '../../core/app/App';
 import { DataUtil } from '../../core/services/DataUtil';
-import { assign, Node, type Picture, type Point, type TouchEvent } from '../../engine';
+import { assign, Node, type Picture, type Point, type Rect, type TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { PieceFinger } from '../input/PieceFinger';
 import { PolygonUtil } from '../shapes/PolygonUtil';
@@ -21,12 +21,23 @@ export class TexturePlusOld extends TexturePlusBase {
 
   override onLoad(): void {
     this._onlyId = DataUtil.GID;
-    this.node.hitTest = (world) => pointInPolygon(this.node.toLocal(world), this.polygon);
+    this.node.hitTest = (world) => this.holds(world);
     const { finger, node } = this;
     node.on('start', (event) => finger.leads(event) && this.onTouchStart(), this);
     node.on('move', (event) => finger.leads(event) && this.onTouchMove(event), this);
     for (const type of ['end', 'cancel'] as const)
       node.on(type, (event) => finger.leads(event) && this.onTouchEnd(event), this);
+  }
+
+  holds(world: Point): boolean {
+    return pointInPolygon(this.node.toLocal(world), this.polygon);
+  }
+  /** Its own box: that of its node is the whole picture's. */
+  worldBox(): Rect {
+    const corners = this.polygon.map((corner) => this.node.toWorld(corner));
+    const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
+    const [x, y] = [Math.min(...xs), Math.min(...ys)];
+    return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
   }
 
   override setInfo(texture: Picture, rootNode: Node, polygon?: Point[], areaPrice = 0): void {

@@ -1,5 +1,5 @@
-import type { Node, Point } from '../../engine';
-import { rectHolds } from '../../engine/geometry';
+import type { Node, Point, Rect } from '../../engine';
+import { distance, rectHolds } from '../../engine/geometry';
 import type { Cell, Direction } from './cells';
 
 /** The index of the child whose box holds a point of the world, hidden children included; −1 for none. */
@@ -13,17 +13,33 @@ export const childUnder = (parent: Node, world: Point, which?: 'first' | 'last')
   parent.children[indexUnder(parent, world, which)];
 
 /** The node nearest to a point of the world, the first among equals; `reach` counts in the space of its parent. */
-export function nearestNode(nodes: readonly Node[], world: Point, reach = Number.POSITIVE_INFINITY): Node | undefined {
-  let nearest: Node | undefined;
+export const nearestNode = (nodes: readonly Node[], world: Point, reach = Number.POSITIVE_INFINITY): Node | undefined =>
+  nearest(nodes, reach, (node) => distance(node, node.parent?.toLocal(world) ?? world));
+
+/**
+ * The piece whose box is nearest to a point of the world: for what may be thinner than a fingertip, where nothing else
+ * lies under that. `reach` counts in the world.
+ */
+export const nearestBox = <T extends { worldBox(): Rect }>(
+  pieces: readonly T[],
+  world: Point,
+  reach: number,
+): T | undefined =>
+  nearest(pieces, reach, (piece) => {
+    const { x, y, width, height } = piece.worldBox();
+    return Math.hypot(Math.max(0, x - world.x, world.x - x - width), Math.max(0, y - world.y, world.y - y - height));
+  });
+
+function nearest<T>(pieces: readonly T[], reach: number, awayOf: (piece: T) => number): T | undefined {
+  let found: T | undefined;
   let least = Number.POSITIVE_INFINITY;
-  for (const node of nodes) {
-    const { x, y } = node.parent?.toLocal(world) ?? world;
-    const far = Math.hypot(x - node.x, y - node.y);
-    if (far > reach || far >= least) continue;
-    nearest = node;
-    least = far;
+  for (const piece of pieces) {
+    const away = awayOf(piece);
+    if (away > reach || away >= least) continue;
+    found = piece;
+    least = away;
   }
-  return nearest;
+  return found;
 }
 
 /** Where the cells of a grid lie, around the origin of the grid's own space. */

@@ -1,4 +1,5 @@
-import { isFinished, type Stack, type StackRules } from '../stackSort/model';
+import { isFinished, type Stack, type StackRules, type Stacks } from '../stackSort/model';
+import { isStuck } from '../stackSort/solve';
 
 /** The colour ids of a cup's four slots, the top one first; 0 is an empty slot, and those lie on top. */
 export type CupSlots = readonly number[];
@@ -59,6 +60,14 @@ export const isFillFull = (slots: CupSlots): boolean => topOf(slots).topColorNum
 export function checkTarget(slots: CupSlots, desColorId: number): { isWrong: boolean; isFinish: boolean } {
   const isWrong = slots.some((id) => id !== 0 && id !== desColorId);
   return { isWrong, isFinish: !isWrong && isFillFull(slots) };
+}
+
+/** Whether no pour leads on any more, but for a wrong one into a target. The targets are the last cups. */
+export function isHopeless(cups: Stacks, wants: readonly number[]): boolean {
+  const first = cups.length - wants.length;
+  // With its own colour in it, a target takes no other.
+  const begun = cups.map((cup, i) => (i < first || cup.length ? cup : [wants[i - first]]));
+  return isStuck({ capacity: cupSlots, isSink: (i) => i >= first, isWon: () => false }, begun);
 }
 
 /** Sorting colours: a cup full of one colour is done and takes no part any more. */

@@ -3,15 +3,20 @@ import type { Event } from '../../../core/app/Event';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
-import type { Node, Rect } from '../../../engine';
+import type { Node, Point, Rect } from '../../../engine';
 import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { createObject, type Text } from '../../../gui';
 import { type DropQuery, IWEventDef } from '../../../kits/cutting/IWEventDef';
+import type { TexturePlusOld } from '../../../kits/cutting/TexturePlusOld';
 import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';
+import { nearestBox } from '../../../kits/grids/underFinger';
 import { clampedInto } from '../common/kitchen/pieces';
 import { IWDialogOld } from './IWDialogOld';
+
+/** So far beside a slice on the pan it can still be taken: there it is shown small. */
+const fingertip = 30;
 
 /** Slices are laid on the scales until these show the price that was asked for. Nothing loses. */
 export class IncisionWellGameLogic extends GameLogicBase {
@@ -80,12 +85,20 @@ export class IncisionWellGameLogic extends GameLogicBase {
     if (place) {
       callback(place.worldPlace);
       this._steelyards.add(id);
+      piece.node.hitTest = (world) => piece.holds(world) || this.isNearest(piece, world);
       PlaySoundMgr.playSound('fang');
       this.checkGameOver();
       return;
     }
     if (this._steelyards.delete(id)) this.checkGameOver();
     callback(clampedInto(this.board.worldBox(), worldPos));
+  }
+
+  /** Where no piece lies under the finger, and no cut can begin. */
+  private isNearest(piece: TexturePlusOld, world: Point): boolean {
+    if (this.cutRectNode.holds(world) || this.pieces.some((one) => one.holds(world))) return false;
+    const weighed = this.pieces.filter(({ _onlyId }) => this._steelyards.has(_onlyId));
+    return nearestBox(weighed, world, fingertip) === piece;
   }
 
   checkGameOver(): void {

@@ -7,6 +7,7 @@ import {
   component,
   type Node,
   node,
+  type Point,
   pictureNode,
   type Rect,
   Sprite,
@@ -15,6 +16,7 @@ import {
   tween,
 } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
+import { nearestBox } from '../../../kits/grids/underFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { bandPicture, curlPicture } from './art';
 import { type Band, bandLength, bandWidth } from './things';
@@ -22,6 +24,8 @@ import { type Band, bandLength, bandWidth } from './things';
 export const PaPaQuanEvent = { checkGameResult: 'checkGameResult' } as const;
 
 const half = bandLength / 2;
+/** So far beside a band a tap still means it. */
+const fingertip = 24;
 const curl = { first: 31, full: 51, last: -147 };
 /** Both count per step. */
 const [heightAddDelta, movaDelta] = [2, 12];
@@ -53,6 +57,7 @@ export class PPQItemLogic extends Component {
   }
 
   override onLoad(): void {
+    this.node.hitTest = (world) => this.node.holds(world) || this.isNearest(world);
     this.node.on('start', this.onClickItem, this);
   }
   override update(): void {
@@ -74,6 +79,12 @@ export class PPQItemLogic extends Component {
       .to(0.05, { x: 0, angle: 0 })
       .call(() => (this.isShaking = false))
       .start();
+  }
+
+  /** Where no band lies under the finger. */
+  private isNearest(world: Point): boolean {
+    const bands = this.node.parent!.children;
+    return !bands.some((band) => band.holds(world)) && nearestBox(bands, world, fingertip) === this.node;
   }
 
   private onClickItem({ location }: TouchEvent): void {

@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, ease, type Node, type Point, Sprite, stopTweens, tween } from '../../../engine';
+import { nearestBox } from '../../../kits/grids/underFinger';
 import { shadowPicture } from './art';
 import type { Carton, PEIndexRect } from './Carton';
 import type { PackingEliminationBox } from './PackingEliminationBox';
@@ -7,6 +8,8 @@ import type { PackingEliminationMap } from './PackingEliminationMap';
 import { dragBoxPosesX, middleOf, pitch } from './things';
 
 const restScale = 0.8;
+/** So far beside a box it can still be taken. */
+const fingertip = 24;
 
 /** The three boxes on offer, and the one of them that a finger holds. */
 export class Tray {
@@ -51,7 +54,9 @@ export class Tray {
 
   pick(world: Point): void {
     this.putBack();
-    this.dragIndex = this.dragBoxes.findLastIndex((box) => box?.node.holds(world));
+    const nodes = this.dragBoxes.flatMap((box) => box?.node ?? []);
+    const touched = nodes.findLast((node) => node.holds(world)) ?? nearestBox(nodes, world, fingertip);
+    this.dragIndex = this.dragBoxes.findIndex((box) => box && box.node === touched);
     const box = this.dragBoxes[this.dragIndex];
     if (!box) return;
     PlaySoundMgr.playSound('naqi');

@@ -33,7 +33,8 @@ const rules = () => stage.root.first(FindFaultGameLogic)!;
 const diary: FindFaultLevel = { date: '', text: '去公[圆园]唱[哥歌]', cover: 'sky', time: 5 };
 const [right, , first, , second] = pageOf(diary.text).squares.map(({ at }) => at);
 
-const over = ([x, y]: Spot) => ({ tap: [x + 45, y + 20] as Spot, times: 2 });
+const twice = (tap: Spot) => ({ tap, times: 2 });
+const over = ([x, y]: Spot) => twice([x + 45, y + 20]);
 
 const targets: Placed[] = [
   ['ghost', -200, 0, 1, 'air'],
@@ -48,6 +49,11 @@ const [ghost, skull, nothing, note]: Spot[] = [
 const close: Spot = [note[0] + closeAt[0], note[1] + closeAt[1]];
 const room = { room: 'living', theme: 0, time: 60, targets, others: [] } as const;
 const named: FindFaultLevel = { ...room, title: '东西' };
+const beside = ([x]: Spot): Spot => {
+  const box = touchBoxOf(targets.find((target) => target[1] === x)!);
+  return [box.x + box.width + 15, box.y + 20];
+};
+const crowded: FindFaultLevel = { ...named, others: [['skull', beside(ghost)[0] + 40, 0, 1, 'top']] };
 const frights: FindFaultLevel = { ...room, notes: [note, [0, -150]] };
 
 describe('faults', () => {
@@ -57,6 +63,8 @@ describe('faults', () => {
     ['a found typo again', diary, taps(first, first, first, first), undefined, 3],
     ['one right character three times', diary, taps(right, right, right), false, 0],
     ['all named things', named, taps(ghost, skull), true, 3],
+    ['double taps just beside them', named, [twice(beside(ghost)), twice(beside(skull))], true, 3],
+    ['a tap beside one, on another thing', crowded, taps(beside(ghost), skull), undefined, 2],
     ['a found thing again', named, taps(ghost, ghost), undefined, 2],
     ['three taps beside', named, taps(nothing, nothing, nothing), false, 0],
     ['a note and its key cost nothing', frights, taps(ghost, note, close, skull), true, 3],

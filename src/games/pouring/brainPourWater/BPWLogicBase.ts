@@ -4,11 +4,10 @@ import type { Node } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import type { CupNodeLogic } from '../../../kits/pouring/CupNodeLogic';
-import { toStack } from '../../../kits/pouring/cups';
+import { isHopeless, toStack } from '../../../kits/pouring/cups';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
 import { askForRestart } from '../../../kits/screen/refusal';
 import { BPWCupMgr } from './BPWCupMgr';
-import { isHopeless } from './board';
 
 /** What all levels do: wait for the end of each pour, judge it, and show how far the target has come. */
 export abstract class BPWLogicBase extends GameLogicBase {
@@ -68,10 +67,8 @@ export abstract class BPWLogicBase extends GameLogicBase {
     const { desCup } = this;
     if (!desCup || desCup.checkIsGetWaterFinish().isFinish) return false;
     const cups = this.cupMgr._cupNodeArr.filter((cup) => cup !== desCup);
-    return isHopeless(
-      desCup.desColorId,
-      [...cups, desCup].map(({ info }) => toStack(info.colorIds)),
-    );
+    const stacks = [...cups, desCup].map(({ info }) => toStack(info.colorIds));
+    return isHopeless(stacks, [desCup.desColorId]);
   }
   protected win(): void {
     this.end(true);

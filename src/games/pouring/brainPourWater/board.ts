@@ -1,6 +1,5 @@
 import { type CupSlots, checkTarget, cupSlots, toSlots } from '../../../kits/pouring/cups';
 import type { StackRules, Stacks } from '../../../kits/stackSort/model';
-import { isStuck } from '../../../kits/stackSort/solve';
 
 /** One level as it stands in `levels.json`; its scene comes from its place in the list. */
 export interface BrainPourWaterLevel {
@@ -20,10 +19,3 @@ export const targetRules = (wants: number, target: number): StackRules => ({
 });
 
 export const isLost = (wants: number, cups: Stacks): boolean => checkTarget(targetOf(cups), wants).isWrong;
-
-/** Whether no pour leads on any more, but for a wrong one into the target. */
-export function isHopeless(wants: number, cups: Stacks): boolean {
-  const target = cups.length - 1;
-  // With its own colour in it, the target takes no other.
-  return isStuck(targetRules(wants, target), cups[target].length ? cups : cups.with(target, [wants]));
-}

@@ -1,3 +1,5 @@
+import { isFinished, isSorted, type StackRules } from '../../../kits/stackSort/model';
+
 export enum ScrewColorType {
   None,
   Cheng,
@@ -29,6 +31,12 @@ export const ScrewSkinArr = [
 
 /** The nuts that fill a container. */
 export const SGContainerMaxNum = 4;
+
+export const nutRules: StackRules = {
+  capacity: SGContainerMaxNum,
+  isClosed: (stack) => isFinished(stack, SGContainerMaxNum),
+  isWon: isSorted,
+};
 
 export interface NutLevel {
   /** The colours on each post, from the bottom up. */

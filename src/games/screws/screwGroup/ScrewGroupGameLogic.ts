@@ -15,10 +15,11 @@ import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
 import { runLength } from '../../../kits/stackSort/model';
+import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { nutHeight } from './art';
 import { heightOf, ScrewContainerLogic } from './ScrewContainerLogic';
-import { SGContainerMaxNum } from './ScrewGroupEvent';
+import { nutRules, SGContainerMaxNum } from './ScrewGroupEvent';
 import { ScrewItemLogic } from './ScrewItemLogic';
 
 type Nut = readonly [front: Node, back: Node];
@@ -39,6 +40,8 @@ export default class ScrewGroupGameLogic extends TimedStage {
   /** Where the lifted run came from. */
   source?: ScrewContainerLogic;
   isBusy = false;
+  /** One more post can be had. */
+  canAddPost = true;
   /** The top nut first. */
   private run: Nut[] = [];
   private containerRoot!: Node;
@@ -59,6 +62,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
     const container = assign(instantiate(this.containerPrefab), this.addPos);
     this.containerRoot.add(container);
     this.adopt(container);
+    this.canAddPost = false;
   }
 
   onTouchRoot(event: TouchEvent): void {
@@ -79,6 +83,11 @@ export default class ScrewGroupGameLogic extends TimedStage {
 
   protected override mayStillWin(): boolean {
     return this.isBusy;
+  }
+  protected override deadEnd(): string | undefined {
+    const stacks = this.containerLogicArr.map(({ names }) => names.map(Number));
+    if (this.source || !isStuck(nutRules, stacks)) return undefined;
+    return this.canAddPost ? '没地方放了，加一格或重置吧' : '没地方放了，重置吧';
   }
   private adopt(container: Node): void {
     this.containerLogicArr.push(container.get(ScrewContainerLogic)!);
@@ -121,7 +130,13 @@ export default class ScrewGroupGameLogic extends TimedStage {
     this.giveBack(this.run.slice(room).reverse(), source);
     if (!moving.length) {
       PlaySoundMgr.playSound(target === source ? 'fangxia' : 'cuowu');
-      this.scheduleOnce(() => this.tidy(), liftSeconds + 1 / 60);
+      this.scheduleOnce(
+        () => {
+          this.tidy();
+          this.tellIfStuck();
+        },
+        liftSeconds + 1 / 60,
+      );
       return;
     }
     for (const [k, nut] of moving.entries()) this.moveOver(nut, k, source, target);
@@ -132,6 +147,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
       if (target.getIsFinish() && !this.isGameOver) Onlooker.cheer(this.node);
       this.tidy();
       this.checkWin();
+      this.tellIfStuck();
     }, liftSeconds + 0.01);
   }
 

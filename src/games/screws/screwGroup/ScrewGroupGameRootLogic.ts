@@ -1,3 +1,5 @@
+import type { Event } from '../../../core/app/Event';
+import type { Node } from '../../../engine';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import ScrewGroupGameLogic from './ScrewGroupGameLogic';
 
@@ -6,6 +8,11 @@ export default class ScrewGroupGameRootLogic extends ToolRoot<ScrewGroupGameLogi
   protected readonly logicType = ScrewGroupGameLogic;
   /** Once a level, whatever becomes of the post. */
   isAddCon = false;
+
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    this.levelLogic!.canAddPost = !this.isAddCon;
+  }
 
   onClickReset(): void {
     this.useTool({ reason: '螺母分组重置', clicks: false, apply: () => this.enterLevel(this.curSubLevel) });

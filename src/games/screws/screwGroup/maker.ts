@@ -1,11 +1,9 @@
 import { seeded } from '../../../engine/random';
 import { Dice } from '../../../kits/makers/Dice';
 import { drawUntil } from '../../../kits/makers/drawUntil';
-import { isFinished, isSorted, runLength, type StackRules, writeMove } from '../../../kits/stackSort/model';
+import { runLength, writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
-import { ScrewColorType as Colour, SGContainerMaxNum as capacity, type NutLevel } from './ScrewGroupEvent';
-
-const rules: StackRules = { capacity, isClosed: (stack) => isFinished(stack, capacity), isWon: isSorted };
+import { ScrewColorType as Colour, SGContainerMaxNum as capacity, type NutLevel, nutRules } from './ScrewGroupEvent';
 
 /** Those that are easiest to tell apart come first. */
 const colours = [
@@ -37,7 +35,7 @@ function makeStage({ kinds, empty, idea }: (typeof stages)[number], number: numb
     const stacks = Array.from({ length: kinds + empty }, (_, i) => dealt.slice(i * capacity, (i + 1) * capacity));
     // A post that starts full of one colour would not count as finished, and a nearly full one is no puzzle.
     if (stacks.some((stack) => runLength(stack) > 2)) return undefined;
-    const moves = solve(rules, stacks);
+    const moves = solve(nutRules, stacks);
     return moves && { stacks, seconds: 30 * Math.ceil(1 + moves.length / 5), idea, solution: moves.map(writeMove) };
   });
 }

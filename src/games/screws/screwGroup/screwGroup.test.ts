@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import bundle from './bundle';
 import ScrewGroupGameRootLogic from './ScrewGroupGameRootLogic';
@@ -54,6 +54,25 @@ test('one post can be added in a level, and a reset takes it away', () => {
   stage.run(0.5);
   expect(posts()).toHaveLength(3);
   expect(told).toContain('不能再加了');
+});
+
+test('a word says so once nothing fits anywhere, and no longer speaks of a post that has been had', () => {
+  const heard = () => root.node.all(Label).find(({ text }) => text.startsWith('没地方放了'))?.text;
+  const fillAll = () => {
+    for (const [i, post] of posts().entries()) post.initScrewContainer(i % 2 ? [4, 2, 4, 2] : [2, 4, 2, 4]);
+    tap(0, 1);
+    stage.run(0.5);
+  };
+  fillAll();
+  expect(heard()).toBe('没地方放了，加一格或重置吧');
+  stage.run(3);
+  root.onClickAddContainer();
+  stage.run(0.5);
+  tap(0, 1);
+  stage.run(0.5);
+  expect(heard()).toBeUndefined();
+  fillAll();
+  expect(heard()).toBe('没地方放了，重置吧');
 });
 
 test('a reset while nuts fly leaves the new board open to touches', () => {

@@ -33,13 +33,26 @@ test('chains that are sorted under the wrong signs, where nothing can move any m
   expect([isAsked(moves.slice(0, -1)), isAsked(moves)]).toEqual([false, true]);
 });
 
-test('stacks where nothing fits anywhere any more ask for a restart', () => {
+const asksForRestart = (prefabId: number, board: BrainHoleSortLevel, ...solution: string[]) => {
+  tryLevel({ ...trialOf(prefabId, board), solution, seconds: 1 });
+  return !!LevelRoot.inst.levelNode!.child('hopeless');
+};
+
+test.each([
+  ['stacks', 26040],
+  ['queues', 26017],
+])('%s where nothing fits anywhere any more ask for a restart', (_, prefabId) => {
   const board = { idea: '', stacks: ['12', '13', '23', ''], capacity: 2, solution: [] };
-  const isAsked = (...solution: string[]) => {
-    tryLevel({ ...trialOf(26040, board), solution, seconds: 1 });
-    return !!LevelRoot.inst.levelNode!.child('hopeless');
-  };
+  const isAsked = (...solution: string[]) => asksForRestart(prefabId, board, ...solution);
   expect([isAsked('1>3'), isAsked('0>3'), isAsked('1>3', '2>3', '0>2', '0>1')]).toEqual([false, true, false]);
+});
+
+test.each([
+  ['nothing but a wrong pour into the glass is left', '1224', true],
+  ['the glass still gets its own', '1114', false],
+])('cups, when %s, ask for a restart or not', (_, first, isAsked) => {
+  const board = { idea: '', cups: [first, '134'], wants: [1], solution: [] };
+  expect(asksForRestart(26081, board, '0>1')).toBe(isAsked);
 });
 
 test('two rows of stacks stay below the plaque when the screen gets shorter', () => {

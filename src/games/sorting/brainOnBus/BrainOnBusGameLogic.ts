@@ -2,10 +2,11 @@ import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, ease, instantiate, Label, type Node, type Point, type Prefab, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { sayAt } from '../../../kits/screen/refusal';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { BrainOnBusBus } from './BrainOnBusBus';
 import { BrainOnBusEvent } from './BrainOnBusEvent';
-import { cellOf, type Place } from './BrainOnBusMap';
+import { cellOf, type Place, type Seat } from './BrainOnBusMap';
 import { BrainOnBusAnimType, BrainOnBusRole } from './BrainOnBusRole';
 
 const trip = 2000;
@@ -28,6 +29,8 @@ export default class BrainOnBusGameLogic extends TimedStage {
   curBusIndex = 0;
   movingNum = 0;
   moveBusComplete = false;
+  /** Where each seat stood when a word said that its backrest is in the way. */
+  private readonly explained = new Map<Seat, string>();
 
   get curBus(): BrainOnBusBus | undefined {
     return this.buses[this.curBusIndex];
@@ -94,6 +97,16 @@ export default class BrainOnBusGameLogic extends TimedStage {
       this.send(role, path, [...queue, doorstep, ...way]);
     }
     if (count) this.sortRoles(count);
+    else this.explainStay();
+  }
+  /** Says of a seat, once where it stands, that only its backrest keeps the head of the queue away. */
+  private explainStay(): void {
+    const { curBus, roles, explained } = this;
+    const seat = roles.length ? curBus!.map.getPath(roles[0].type, false)?.seat : undefined;
+    const place = `${seat?.row} ${seat?.col}`;
+    if (!seat || explained.get(seat) === place) return;
+    explained.set(seat, place);
+    sayAt(this.node, curBus!.seatOf(seat).node.worldPlace, '椅背挡着，上不去');
   }
   sitOnePerson(): void {
     const place = this.headPlace();

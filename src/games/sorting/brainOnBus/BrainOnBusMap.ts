@@ -90,7 +90,7 @@ export class BrainOnBusMap {
   }
 
   /** The first free cell for a kind that has a route, and that route from the door on. */
-  getPath(type: number): (Place & { route: Cell[] }) | undefined {
+  getPath(type: number, mindsWalls = true): (Place & { route: Cell[] }) | undefined {
     const grid = new ExitGrid(this.rows, this.cols, this.outCells);
     for (const seat of this.seats)
       for (const index of seat.satStates.keys()) {
@@ -98,7 +98,7 @@ export class BrainOnBusMap {
         grid.setWalkable(x, y, false);
       }
     for (const place of this.getEmptySeats(type)) {
-      const route = findShortestOutPath(grid, place);
+      const route = findShortestOutPath(grid, place, mindsWalls);
       if (route) return { ...place, route: route.toReversed() };
     }
     return undefined;
@@ -111,9 +111,9 @@ export class BrainOnBusMap {
   }
 }
 
-function findShortestOutPath(grid: ExitGrid, place: Place): Cell[] | undefined {
+function findShortestOutPath(grid: ExitGrid, place: Place, mindsWalls: boolean): Cell[] | undefined {
   const { x, y } = cellOf(place);
-  const blockDirs = wallsOf(place.seat, place.index).map((side) => sides[side]);
+  const blockDirs = mindsWalls ? wallsOf(place.seat, place.index).map((side) => sides[side]) : [];
   return grid.findShortestOutPath(
     x,
     y,

@@ -56,6 +56,18 @@ test('a blocked head holds up the queue; seats stop at walls and at each other; 
   expect([told.at(-1), logic.curBus]).toEqual(['无法添加', undefined]);
 });
 
+test('a backrest towards the only free side is named once, and again where the seat was moved', () => {
+  const { logic, slide } = begin(seat(0, 0, 0, 'URD'), seat(1, 0, 2, ''));
+  const isNamed = (...way: [number, number]) => {
+    slide(0, ...way);
+    stage.run(0.1);
+    const isSaid = !!logic.node.child('remark');
+    stage.run(2);
+    return isSaid;
+  };
+  expect([isNamed(0, 0), isNamed(0, 0), isNamed(1, 0)]).toEqual([true, false, true]);
+});
+
 test('the tool seats the head without a route, and the others follow', () => {
   const { root, logic } = begin(seat(0, 0, 0, 'UR'), seat(1, 0, 2, ''));
   root.onClickSit();

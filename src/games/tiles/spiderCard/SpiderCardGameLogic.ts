@@ -3,7 +3,9 @@ import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, Component, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { refuseAt } from '../../../kits/screen/refusal';
+import { isTap } from '../../../kits/input/isTap';
+import { nudge } from '../../../kits/screen/nudge';
+import { beckon, refuseAt, sayAt, sayStuck } from '../../../kits/screen/refusal';
 import { cheer } from '../common/parlour/parts';
 import type { SpiderCardCard } from './SpiderCardCard';
 import { SpiderCardColumn } from './SpiderCardColumn';
@@ -89,6 +91,29 @@ export class SpiderCardGameLogic extends Component {
     return undefined;
   }
 
+  private get freeCol(): SpiderCardColumn | undefined {
+    return this.cols.find(({ isLock, cardComs }) => !isLock && !cardComs.length);
+  }
+  /** Where no tip is to be had, a free column may still lead on. */
+  pointAtFreeCol(): void {
+    const place = this.freeCol?.node.child('bg');
+    if (!place) return;
+    beckon(place);
+    sayAt(this.node, place.worldPlace, '空列什么牌都能放');
+  }
+
+  /** What helps once no card joins another and none can be put aside. */
+  private get deadEnd(): string | undefined {
+    if (this.freeCol || this.getCanDragInfo()) return undefined;
+    // A run that has left can't be taken back.
+    const help = this.hasLockedCol() ? '解锁一列吧' : this.stepStack.length ? '撤回几步吧' : '重来吧';
+    return `没牌可接了，${help}`;
+  }
+  private readonly tellIfStuck = () => {
+    const word = this.canTouch ? this.deadEnd : undefined;
+    if (word) sayStuck(this.node, word);
+  };
+
   showTip(tip: Tip): void {
     this.tipInfo = tip;
     const target = this.cols[tip.target];
@@ -124,6 +149,8 @@ export class SpiderCardGameLogic extends Component {
   private onEliminateSuc(): void {
     this.canTouch = true;
     if (this.cols.every((col) => !col.cardComs.length)) App.inst.dispatchEventWith(EventDef.SubGameOver);
+    // The card beneath the run is still to be turned.
+    else this.scheduleOnce(this.tellIfStuck);
   }
 
   private onTouch(event: TouchEvent): void {
@@ -131,7 +158,7 @@ export class SpiderCardGameLogic extends Component {
     if (event.type === 'start') this.onTouchStart(event.location);
     else if (event.type === 'move') this.onTouchMove(event.delta);
     else if (event.interrupted) this.putBack();
-    else this.onTouchEnd();
+    else this.onTouchEnd(event);
   }
 
   private onTouchStart(point: Point): void {
@@ -166,7 +193,7 @@ export class SpiderCardGameLogic extends Component {
     const cards = this.dragCards.splice(0);
     if (cards.length) this.cols[this.startColIndex].holdOnCards(cards);
   }
-  private onTouchEnd(): void {
+  private onTouchEnd(event: TouchEvent): void {
     const cards = this.dragCards.splice(0);
     if (!cards.length) return;
     const { cols, startColIndex: startCol } = this;
@@ -176,8 +203,10 @@ export class SpiderCardGameLogic extends Component {
     );
     if (targetCol < 0) {
       const isRefused = cols.some((col, i) => i !== startCol && !col.isLock && col.hitTest(point));
-      if (isRefused) refuseAt(this.node, point, '要接在同花色、大1点的牌上');
       cols[startCol].holdOnCards(cards);
+      if (isRefused) refuseAt(this.node, point, this.deadEnd ?? '要接在同花色、大1点的牌上');
+      else if (isTap(event))
+        for (const [i, { node }] of cards.entries()) nudge(node, { y: -14 }, i ? undefined : '拖一拖');
       return;
     }
     // First, so that a run which this move completes wipes it too.
@@ -185,5 +214,6 @@ export class SpiderCardGameLogic extends Component {
     cols[targetCol].holdOnCards(cards);
     PlaySoundMgr.playSound('移动牌音效');
     cols[startCol].refreshTopBack();
+    this.tellIfStuck();
   }
 }

@@ -37,7 +37,12 @@ export class SpiderCardRootLogic extends ToolRoot<SpiderCardGameLogic> {
   onClickTip(): void {
     this.sell(
       '提示',
-      (logic) => (logic.tipInfo ? '已显示提示' : !logic.getCanDragInfo() && '当前无可移动牌'),
+      (logic) => {
+        if (logic.tipInfo) return '已显示提示';
+        if (logic.getCanDragInfo()) return false;
+        logic.pointAtFreeCol();
+        return '当前无可移动牌';
+      },
       (logic) => logic.showTip(logic.getCanDragInfo()!),
     );
   }

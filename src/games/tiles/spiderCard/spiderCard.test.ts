@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { prefab, stage } from '../../../engine';
+import { Label, prefab, stage } from '../../../engine';
 import bundle from './bundle';
 import { spiderStage } from './level';
 import { writeCards } from './SpiderCardDef';
@@ -55,6 +55,25 @@ test('a completed run leaves, turns the card beneath, and cannot be undone', () 
   root.onClickRevoke();
   stage.run(2);
   expect([piles(), logic.hasOpenCol(), told]).toEqual(['h3|||||', false, ['无法撤回']]);
+});
+
+test('words tell what a card wants, that a free column takes any, and what helps once there is none', () => {
+  const { root, logic, drag } = table('c4 s2 h7', 'c9', 'd5', 's9');
+  const { cols } = logic;
+  const hear = (act: () => void) => {
+    act();
+    stage.run(0.5);
+    return stage.root.all(Label).find(({ node }) => node.parent?.parent?.parent?.name === 'remark')?.text;
+  };
+  expect([
+    hear(() => touch(cols[0].cardComs[2].node)),
+    hear(() => root.onClickTip()),
+    hear(() => drag(0, 2, 4)),
+    hear(() => {
+      root.onClickUnlock();
+      drag(0, 1, 5);
+    }),
+  ]).toEqual(['拖一拖', '空列什么牌都能放', '没牌可接了，解锁一列吧', '没牌可接了，撤回几步吧']);
 });
 
 test('the tools: a tip keeps to the suit, one column is opened, one unlocked', () => {

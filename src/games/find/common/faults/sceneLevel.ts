@@ -52,7 +52,7 @@ export function sceneParts(level: SceneLevel, letters?: number) {
     taskBar(seeker, letters),
     guide && guideHand([middleOf(boxOf(targets[0]))]),
   ];
-  return { rules: { levelNode, wrongNum: targets.length, totalTime: time }, pieces };
+  return { rules: { levelNode, others: others.map(touchBoxOf), wrongNum: targets.length, totalTime: time }, pieces };
 }
 
 export function namedLevel(level: NamedLevel): Node {

@@ -15,7 +15,7 @@ import { CountDown } from '../../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../../kits/actors/Onlooker';
-import { refuseAt } from '../../../../kits/screen/refusal';
+import { refuseAt, sayStuck } from '../../../../kits/screen/refusal';
 import { blocks, hasHoleAt, outlineOf } from './blocking';
 import { screwRadius } from './board';
 import { FunnyScrewGameEvent as Events, type Selected } from './FunnyScrewGameEvent';
@@ -23,6 +23,9 @@ import { HoleNode } from './HoleNode';
 import { ScrewGroupUtil } from './ScrewGroupUtil';
 import { ScrewHistory } from './ScrewHistory';
 import { ScrewNode } from './ScrewNode';
+
+/** Boards that swing may free a hole within so many seconds; it is looked for that often. */
+const [swingTime, lookTime] = [3, 0.15];
 
 const send = (type: string, data?: unknown) => QuonEventDispatcher.dispatchEventWith(type, data);
 
@@ -52,6 +55,9 @@ export class FunnyScrewGameLogic extends GameLogicBase {
   isShowTip2 = true;
   noTouchTime = 0;
   private second = 0;
+  /** Seconds since a hole would have taken a screw, and since the last look. */
+  private stuckTime = 0;
+  private unseenTime = 0;
   /** A key may fly while a screw does: the input opens after the last of them. */
   private inputHolds = 0;
 
@@ -86,10 +92,37 @@ export class FunnyScrewGameLogic extends GameLogicBase {
       this.countDown.onUpdate(dt);
       if (this.countDown.timeCount <= 60) send(Events.ShowTip);
     }
+    this.unseenTime += dt;
+    if (this.unseenTime >= lookTime) this.lookForHoles();
     this.second += dt;
     if (this.second < 1) return;
     this.second = 0;
     if (++this.noTouchTime >= 15) send(Events.ShowTip);
+  }
+
+  private lookForHoles(): void {
+    const before = this.stuckTime;
+    this.stuckTime = this.isGameOver || this.inputHolds || this.canGoOn() ? 0 : before + this.unseenTime;
+    this.unseenTime = 0;
+    if (before < swingTime && this.stuckTime >= swingTime) sayStuck(this.node, `没有能用的孔了，${this.wayOut}`);
+  }
+  private canGoOn(): boolean {
+    const { holeList, screwList } = ScrewHistory;
+    return (
+      holeList.some((hole) => {
+        const { isLock, isWeld } = hole.get(HoleNode)!;
+        return !isLock && !isWeld && this.getIsHoleCanWeld(hole);
+      }) ||
+      screwList.some((screw) => {
+        const { isCanBreak, isBroken, isLock } = screw.get(ScrewNode)!;
+        return isCanBreak && !isBroken && !isLock;
+      })
+    );
+  }
+  private get wayOut(): string {
+    if (this.isStage && ScrewHistory.canBack()) return '撤回吧';
+    const hasLock = ScrewHistory.holeList.some((hole) => hole.get(HoleNode)!.isLock && this.getIsHoleCanWeld(hole));
+    return hasLock ? '开锁或重来吧' : '重来吧';
   }
 
   onSelectScrew({ data: { screwNode, weldNode, isCanBreak } }: Event<Selected>): void {
@@ -97,6 +130,8 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.noTouchTime = 0;
     if (this.isShowTip1) this.showHand('HandTip2');
     this.isShowTip1 = false;
+    // Who goes on trying hears it again.
+    if (this.stuckTime >= swingTime) this.stuckTime = 0;
     const screw = screwNode.get(ScrewNode)!;
     const lifted = this.currSelectScrew;
     lifted?.moveIntoHole(true);

@@ -45,6 +45,12 @@ beforeEach(() => void vi.spyOn(console, 'log').mockImplementation(() => {}));
 test.each<[string, Solution, Partial<ScrewBoard>, number[]]>([
   ['a free hole takes the screw', ['0>5'], {}, [1, 2, 3, 5]],
   ['a hole behind a board does not', ['0>4'], {}, [0, 1, 2, 3]],
+  [
+    'a tap on the head of a lifted screw puts it back',
+    [{ tap: [-60, -312] }, { tap: [-60, -207] }, { tap: [124, 326] }],
+    {},
+    [0, 1, 2, 3],
+  ],
   ['until the board has fallen', ['2>5', '3>6', { wait: 2 }, '0>4'], {}, [1, 4, 5, 6]],
   ['a second screw takes over from the first', ['0>2', { tap: [0, 326] }, { wait: 1 }], {}, [0, 1, 3, 6]],
   ['six taps break the cracked screw', ['0!'], { breakable: 0 }, [1, 2, 3]],

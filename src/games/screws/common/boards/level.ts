@@ -56,6 +56,19 @@ function round(piece: Node): Node {
   return piece;
 }
 
+/** A lifted screw is taken by its head, too, wherever no hole lies under that. */
+function byHead(screw: Node): Node {
+  const isOnHole = screw.hitTest!;
+  screw.hitTest = (world) => {
+    if (isOnHole(world)) return true;
+    const { holeList, funnyScrewGameLogic: logic } = ScrewHistory;
+    if (logic.currSelectScrew?.node !== screw || holeList.some((hole) => hole.hitTest!(world))) return false;
+    const { x, y } = screw.child('clickState')!.toLocal(world);
+    return Math.hypot(x, y) <= reach;
+  };
+  return screw;
+}
+
 const holeNode = (place: Point, isWeld: boolean, isLock: boolean): Node =>
   round(
     node('hole', { ...place, size: [60, 60], group: 'hole' }, [
@@ -101,7 +114,7 @@ function screwNode(hole: Node, isLock: boolean, isCanBreak: boolean): Node {
   const head = cracking[0] ?? screwHead();
   const screwSpine = isCanBreak ? component(Figure, { data: breaking() }) : undefined;
   const origin = { x: 0, y: 0 };
-  return round(
+  const screw = round(
     node('screw', { x: hole.x, y: hole.y, group: 'screw' }, [
       component(RigidBody, { type: 'static', reportsContacts: true }),
       component(WeldJoint, { other: hole.get(RigidBody), anchor: origin, otherAnchor: origin }),
@@ -116,6 +129,7 @@ function screwNode(hole: Node, isLock: boolean, isCanBreak: boolean): Node {
       screwSpine && node('break', { active: false }, [screwSpine]),
     ]),
   );
+  return byHead(screw);
 }
 
 /** The padlock on a screw goes also when a video has opened it before the key. */
@@ -181,9 +195,9 @@ export function screwLevel(board: ScrewBoard, number: number, { isStage = false,
     // On short screens it lies on the wall's rim, just below the lowest keys.
     isStage &&
       key &&
-      pictureNode('keyNote', toast(380, 44), {}, [
+      pictureNode('keyNote', toast(470, 44), {}, [
         atEdge('bottom', 170),
-        node('text', {}, [label('板子碰到钥匙，锁就开', 32, { color: white })]),
+        node('text', {}, [label('掉下的板子碰到钥匙，锁就开', 32, { color: white })]),
       ]),
     node('clock', {}, [atEdge('top', isStage ? 206 : 214), countDown(board.seconds)]),
     hands.map((hole, i) =>

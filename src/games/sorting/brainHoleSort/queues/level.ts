@@ -8,6 +8,7 @@ import { stackGuide } from '../../../../kits/stackSort/stackGuide';
 import { audience } from '../../common/scenery/Audience';
 import { readStacks, type StackLevel } from '../../common/stacks/board';
 import { countPlates } from '../../common/stacks/level';
+import { StuckWords } from '../../common/stacks/StuckWords';
 import { matches } from '../looks/matches';
 import { CarNodeLogic } from './CarNodeLogic';
 import { coach } from './coach';
@@ -88,6 +89,7 @@ export function queueLevel({ stacks, capacity, solution }: StackLevel, match: nu
   };
   return node('queues', {}, [
     logic,
+    component(StuckWords, { logic, words: '哪队都排不进了' }),
     backdrop(place),
     fleet.map(car),
     node('foodContainer', {}, [

@@ -9,6 +9,7 @@ import { rulesFor } from './board';
 /** Says so once nothing can be put anywhere: the rules go on waiting. */
 export class StuckWords extends Component {
   logic!: FoodQueueGameLogic;
+  words = '哪儿都放不下了';
 
   override onLoad(): void {
     this.listenTo(App.inst, StackMoveEnd, this.look);
@@ -17,6 +18,6 @@ export class StuckWords extends Component {
   private look(): void {
     const { foodLayout, maxFoodName } = this.logic;
     const stacks = foodLayout.children.map(({ children }) => children.map(({ name }) => Number(name)));
-    if (!isSorted(stacks) && isStuck(rulesFor(maxFoodName), stacks)) askForRestart(this.node, '哪儿都放不下了');
+    if (!isSorted(stacks) && isStuck(rulesFor(maxFoodName), stacks)) askForRestart(this.node, this.words);
   }
 }
