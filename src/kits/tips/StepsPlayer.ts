@@ -45,8 +45,8 @@ function between(from: Pose, to: Partial<Pose>, share: number): Pose {
 }
 
 const [width, height] = [172, 50];
-/** Of a ring or an arrow, in a tip's picture, from its middle. */
-const markSize = 40;
+/** How far a ring reaches round its tap in the picture, and a line beyond its end. */
+const [ringSize, lineEnd] = [40, 12];
 const pill = drawing(
   'tip steps',
   [-width / 2, -height / 2, width, height],
@@ -169,10 +169,14 @@ export class StepsPlayer extends TipSteps {
   /** The first in which no step begins or ends, else the one that leaves them most room. In the frame's space. */
   private freeCorner(frame: Node): Point {
     const [x, y] = [(frame.width - width) / 2 - 12, (frame.height - height) / 2 - 12];
-    const spots = this.gestures.flatMap(({ ways, taps }) =>
-      ways.flatMap((way) => (taps ? way : [way[0], way.at(-1)!])),
+    const marks = this.gestures.flatMap(({ ways, taps }) =>
+      ways.flatMap((way) =>
+        (taps ? way : [way[0], way.at(-1)!]).map(([px, py]) => ({
+          ...frame.toLocal(this.node.toWorld({ x: px, y: py })),
+          reach: taps ? ringSize : lineEnd,
+        })),
+      ),
     );
-    const places = spots.map(([px, py]) => frame.toLocal(this.node.toWorld({ x: px, y: py })));
     const corners = [
       // In this one a board leaves most room.
       { x, y: -y },
@@ -180,10 +184,10 @@ export class StepsPlayer extends TipSteps {
       { x, y },
       { x: -x, y },
     ].map((at) => {
-      const gaps = places.map((place) =>
-        Math.max(Math.abs(place.x - at.x) - width / 2, Math.abs(place.y - at.y) - height / 2),
+      const gaps = marks.map(
+        (mark) => Math.max(Math.abs(mark.x - at.x) - width / 2, Math.abs(mark.y - at.y) - height / 2) - mark.reach,
       );
-      return { at, room: Math.min(markSize, ...gaps) };
+      return { at, room: Math.min(0, ...gaps) };
     });
     const most = Math.max(...corners.map(({ room }) => room));
     return corners.find(({ room }) => room === most)!.at;
