@@ -46,7 +46,7 @@ function between(from: Pose, to: Partial<Pose>, share: number): Pose {
 
 const [width, height] = [172, 50];
 /** How far a ring reaches round its tap in the picture, and a line beyond its end. */
-const [ringSize, lineEnd] = [40, 12];
+const [ringSize, lineEnd] = [40, 20];
 const pill = drawing(
   'tip steps',
   [-width / 2, -height / 2, width, height],
