@@ -9,6 +9,7 @@ silence();
 
 // Every game in which a finger draws or cuts; where one draws in several ways, a board for each.
 const games: [game: keyof typeof GameTypeDef, level?: number][] = [
+  ['AirdropRescue'],
   ['BrainCollect'],
   ['BrainIncision'],
   ['CutFeed'],
@@ -40,7 +41,7 @@ const games: [game: keyof typeof GameTypeDef, level?: number][] = [
   ['TrainGohome'],
 ];
 
-const cases = games.flatMap(([game, level = 1]) => [0, 8].map((roll) => [game, level, roll] as const));
+const cases = games.flatMap(([game, level = 1]) => [0, 8, 30].map((roll) => [game, level, roll] as const));
 
 test.each(cases)('%s %i: a tap that rolls by %i where the stroke begins spoils nothing', async (game, level, roll) => {
   const board = { kind: GameTypeDef[game], level };

@@ -6,15 +6,18 @@ import { tremor } from '../../engine/units';
 export const isTap = ({ location, startLocation, interrupted }: TouchEvent): boolean =>
   !interrupted && distance(location, startLocation) <= tremor;
 
-/**
- * Whether a finger that has drawn through these points, in whatever space, only tapped: one that comes back to where it
- * began has drawn a stroke. Ask wherever the end of a stroke decides a level; a tap decides nothing.
- */
-export const isMereTap = (event: TouchEvent, drawn: readonly Point[]): boolean =>
-  isTap(event) && drawn.every((point) => distance(point, drawn[0]) <= tremor);
-
 /** So far a tap slides at most, on whatever it came down on. */
 const slip = 40;
+
+/**
+ * Whether a finger that has drawn through these points, in whatever space, only tapped, however it slid: one that comes
+ * back to where it began has drawn a stroke. Ask wherever the end of a stroke decides a level; a tap decides nothing.
+ * Where a short stroke counts too, name a shorter `reach`.
+ */
+export const isMereTap = (event: TouchEvent, drawn: readonly Point[], reach = slip): boolean =>
+  !event.interrupted &&
+  distance(event.location, event.startLocation) <= reach &&
+  drawn.every((point) => distance(point, drawn[0]) <= reach);
 
 /** Whether a finger went from one place to another: where taps mean something too, the next piece may begin close by. */
 export const isDrag = ({ location, startLocation, interrupted }: TouchEvent): boolean =>

@@ -45,6 +45,8 @@ function between(from: Pose, to: Partial<Pose>, share: number): Pose {
 }
 
 const [width, height] = [172, 50];
+/** How far a ring reaches round its tap in the picture, and a line beyond its end. */
+const [ringSize, lineEnd] = [40, 20];
 const pill = drawing(
   'tip steps',
   [-width / 2, -height / 2, width, height],
@@ -151,10 +153,9 @@ export class StepsPlayer extends TipSteps {
     return age ? 255 * pale * paler ** (age - 1) : 255;
   }
 
-  /** Over the picture's edge, where it hides little of the board. */
   private addCount(frame: Node): void {
-    // In the corner in which a board leaves most room.
-    const place = { x: (frame.width - width) / 2 - 12, y: frame.y - (frame.height - height) / 2 + 12 };
+    const corner = this.freeCorner(frame);
+    const place = { x: frame.x + corner.x, y: frame.y + corner.y };
     const text = node('text', {}, [label('', 30, { color: white })]);
     const arrows = (['back', 'forward'] as const).map((name, i) =>
       pictureNode(name, glyph(name, 30, white), { x: (i - 0.5) * (width - 36) }),
@@ -163,6 +164,33 @@ export class StepsPlayer extends TipSteps {
     frame.parent!.add(count);
     this.listenTo(count, 'end', ({ location }: TouchEvent) => this.leaf(count.toLocal(location).x > 0));
     this.count = text.get(Label);
+  }
+
+  /** The first in which no step begins or ends, else the one that leaves them most room. In the frame's space. */
+  private freeCorner(frame: Node): Point {
+    const [x, y] = [(frame.width - width) / 2 - 12, (frame.height - height) / 2 - 12];
+    const marks = this.gestures.flatMap(({ ways, taps }) =>
+      ways.flatMap((way) =>
+        (taps ? way : [way[0], way.at(-1)!]).map(([px, py]) => ({
+          ...frame.toLocal(this.node.toWorld({ x: px, y: py })),
+          reach: taps ? ringSize : lineEnd,
+        })),
+      ),
+    );
+    const corners = [
+      // In this one a board leaves most room.
+      { x, y: -y },
+      { x: -x, y: -y },
+      { x, y },
+      { x: -x, y },
+    ].map((at) => {
+      const gaps = marks.map(
+        (mark) => Math.max(Math.abs(mark.x - at.x) - width / 2, Math.abs(mark.y - at.y) - height / 2) - mark.reach,
+      );
+      return { at, room: Math.min(0, ...gaps) };
+    });
+    const most = Math.max(...corners.map(({ room }) => room));
+    return corners.find(({ room }) => room === most)!.at;
   }
 
   /** What cuts the picture out; it takes the taps. */

@@ -72,12 +72,11 @@ export function drawnStep({ ways, taps, rubs, isTapped, bounce, colour = 'sky' }
       drawn.add(taps === 2 ? doubleTapMark({ x: way[0][0], y: way[0][1] }, 1.35) : ring(way[0]));
       continue;
     }
-    const end = way.at(-1)!;
-    if (bounce) drawn.add(assign(dashes([bounce, end], base), { opacity: 80 }));
-    drawn.add(dashes(bounce ? [way[0], bounce] : way, base));
-    // A finger may rest at the end of its way.
-    drawn.add(arrow(way.findLast(([x, y]) => x !== end[0] || y !== end[1]) ?? end, end, base));
-    if (rubs) drawn.add(arrow(way[1], way[0], base));
+    const there = headed(way);
+    if (bounce) drawn.add(assign(dashes([bounce, there.at(-1)!], base), { opacity: 80 }));
+    drawn.add(dashes(bounce ? [way[0], bounce] : rubs ? headed([...there].reverse()) : there, base));
+    drawn.add(arrow(there, way.at(-1)!, base));
+    if (rubs) drawn.add(arrow(headed([...way].reverse()), way[0], base));
   }
   return drawn;
 }
@@ -91,10 +90,28 @@ function dashes(way: readonly Spot[], colour: string): Node {
   return made;
 }
 
-function arrow([ax, ay]: Spot, [bx, by]: Spot, colour: string): Node {
-  const made = node('arrow', { x: bx, y: by, angle: (Math.atan2(by - ay, bx - ax) * 180) / Math.PI });
+/** From the middle of an arrow to its point. */
+const headLength = 26;
+
+/** A way up to the middle of the arrow at its end: whoever is carried along it is let go where the point lies. */
+function headed(way: readonly Spot[]): Spot[] {
+  const [x, y] = way.at(-1)!;
+  const distanceOf = (spot: Spot) => Math.hypot(x - spot[0], y - spot[1]);
+  // A finger may rest at the end of its way, or turn there in short steps.
+  const last = Math.max(
+    0,
+    way.findLastIndex((spot) => distanceOf(spot) > headLength),
+  );
+  const share = headLength / (distanceOf(way[last]) || headLength);
+  return [...way.slice(0, last + 1), [x + (way[last][0] - x) * share, y + (way[last][1] - y) * share]];
+}
+
+/** At the end of the way that leads to its middle. */
+function arrow(way: readonly Spot[], [px, py]: Spot, colour: string): Node {
+  const [x, y] = way.at(-1)!;
+  const made = node('arrow', { x, y, angle: (Math.atan2(py - y, px - x) * 180) / Math.PI });
   const head = (grown: number) => [
-    { x: 26 + 1.6 * grown, y: 0 },
+    { x: headLength + 1.6 * grown, y: 0 },
     { x: -16 - grown, y: 26 + 1.4 * grown },
     { x: -16 - grown, y: -26 - 1.4 * grown },
   ];

@@ -11,6 +11,7 @@ import {
   type Motion,
   type Node,
   node,
+  type Point,
   Sprite,
   stage,
 } from '../../engine';
@@ -123,6 +124,28 @@ test('the steps of a tip are played one after the other, and again; a tap on the
     tapOn(tip, -200);
     expect(count.text).toBe(shown);
   }
+});
+
+test.each<[string, Solution, Point]>([
+  ['below on the right', [way, way], { x: 1, y: -1 }],
+  [
+    'to the left, where a way ends on the right',
+    [
+      way,
+      {
+        drag: [
+          [0, 0],
+          [270, -450],
+        ],
+      },
+    ],
+    { x: -1, y: -1 },
+  ],
+  ['above, where both lower corners are taken', [{ tap: [-290, -460] }, { tap: [290, -460] }], { x: 1, y: 1 }],
+])('the steps are counted %s', (_, solution, corner) => {
+  const tip = tipOf(...solution);
+  const [{ x, y }, frame] = [tip.child('count')!, tip.child('frame')!];
+  expect({ x: Math.sign(x - frame.x), y: Math.sign(y - frame.y) }).toEqual(corner);
 });
 
 test('a piece slides along with the finger, and a long tip that is opened again goes on where it was closed', () => {

@@ -2,6 +2,9 @@ import { App } from '../../../core/app/App';
 import { Component, type Node } from '../../../engine';
 import { CrazyCutEvent } from './CrazyCutEvent';
 
+/** As far as an item moves while the blade comes down on it. */
+const ahead = 16;
+
 /** The blade's sensor: tells when an item of the belt comes to the height of its node, and when it has passed. */
 export class CrazyCutColider extends Component {
   conveyor!: Node;
@@ -13,7 +16,10 @@ export class CrazyCutColider extends Component {
   }
 
   override update(): void {
-    const item = this.conveyor.children.find((one) => Math.abs(this.offsetOf(one)) <= one.children[0].height / 2);
+    const item = this.conveyor.children.find((one) => {
+      const [offset, half] = [this.offsetOf(one), one.children[0].height / 2];
+      return offset <= half + ahead && offset >= -half;
+    });
     if (item === this.item) return;
     this.item = item;
     App.inst.dispatchEventWith(item ? CrazyCutEvent.InThing : CrazyCutEvent.OutThing);

@@ -5,6 +5,7 @@ import { recaptureLevel } from './level';
 import levels from './levels.json';
 import { RecaptureQYConstant } from './RecaptureQYDef';
 import { texts } from './texts';
+import { recaptureTip } from './tip';
 
 const effect = (name: string, data: FigureData, auto?: string) =>
   prefab(name, () => node(name, {}, [component(Figure, { data, auto })]));
@@ -15,7 +16,7 @@ export default gameBundle({
   levels,
   level: recaptureLevel,
   texts,
-  tips: true,
+  tips: recaptureTip,
   res: {
     // Who cheers and who moans: no other game has these voices.
     sound: Object.values(RecaptureQYConstant.Sound).filter((name) => /.(shengli|shibai)$/.test(name)),

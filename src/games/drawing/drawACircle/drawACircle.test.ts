@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import type { Node } from '../../../engine';
+import { Label, type Node } from '../../../engine';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
@@ -68,6 +68,19 @@ test.each<[string, EnclosureBoard, Solution, boolean | undefined]>([
   ],
 ])('%s', (_name, board, solution, win) => {
   expect(play(board, solution)).toBe(win);
+});
+
+test('who rings the right things far from both posts, and loses by the way there, reads where to begin', () => {
+  const board = boards[23461];
+  const [, ...ring] = board.solution[0].drag.slice(0, -1);
+  const half = ring.length / 2;
+  const remarkAfter = (drag: Spot[]) => {
+    let level!: Node;
+    expect(play(board, [{ drag }], (made) => void (level = made))).toBe(false);
+    return level.child('remark')?.first(Label)?.text;
+  };
+  expect(remarkAfter([...ring.slice(half), ...ring.slice(0, half + 1)])).toBe('从木桩画起');
+  expect(remarkAfter([posts[0], ...ring.slice(0, half), posts[1]])).toBeUndefined();
 });
 
 test('when the time ends first, only the wanted things count', () => {

@@ -24,6 +24,8 @@ export interface DrawPoint {
   /** In the world. */
   point: Point;
   touchState: TouchState;
+  /** So far the finger may only have tapped. */
+  isTapYet: boolean;
   /** Told where in the world the partner stands. */
   sucFn(partner: Point): void;
   failFn(): void;

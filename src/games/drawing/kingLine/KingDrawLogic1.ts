@@ -37,13 +37,13 @@ export class KingDrawLogic1 extends DrawLogicBase {
     pop(gameObject.node.find('SprNode/look')!);
     PlaySoundMgr.playSound('xuanzhong');
     this.stroke.begin(event.location);
-    this.addPoint(event.location, TouchState.TouchStart);
+    this.addPoint(event.location, TouchState.TouchStart, true);
   }
-  override onTouchMove({ location }: TouchEvent): void {
-    for (const step of stepsBetween(this.stroke.last, location)) {
+  override onTouchMove(event: TouchEvent): void {
+    for (const step of stepsBetween(this.stroke.last, event.location)) {
       if (!this.stroke.add(step)) return;
       this.drawTo(step);
-      this.addPoint(step, TouchState.TouchMove);
+      this.addPoint(step, TouchState.TouchMove, isMereTap(event, this.stroke.points));
     }
   }
   override onTouchEnd(event: TouchEvent): void {
@@ -55,7 +55,7 @@ export class KingDrawLogic1 extends DrawLogicBase {
     this.addPoint(location, TouchState.Dropped);
   }
 
-  addPoint(point: Point, touchState: TouchState): void {
+  addPoint(point: Point, touchState: TouchState, isTapYet = false): void {
     if (!this.canAddPoint) return;
     const { gameObject } = this;
     const data: DrawPoint = {
@@ -63,6 +63,7 @@ export class KingDrawLogic1 extends DrawLogicBase {
       groupId: gameObject.objectGroupId,
       point,
       touchState,
+      isTapYet,
       sucFn: (partner) => {
         this.drawTo(partner);
         gameObject.setDrawState();

@@ -2,7 +2,7 @@ import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
-import { isTap } from '../../../kits/input/isTap';
+import { isDrag } from '../../../kits/input/isTap';
 import { KingGameObject2 } from './KingGameObject2';
 import { type GridTouch, KLEventDef } from './KLEventDef';
 
@@ -20,7 +20,7 @@ export class KingDrawLogic2 extends DrawLogicBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     // The fingertip of a tap may roll over to the next point.
-    if (isTap(event) && this.path.points.length <= 2) {
+    if (!isDrag(event) && this.path.points.length <= 2) {
       this.onInterrupt();
       return;
     }

@@ -13,6 +13,8 @@ export class KingGameLogic1 extends KingLineGameLogic {
   /** All that each group has drawn, in the node's space. */
   readonly drawLineArr = new Map<number, Point[]>();
   private outline: readonly Point[] = [];
+  /** Where a finger has slid that may only have tapped. It counts once that is seen to be a stroke. */
+  private slip?: Point;
 
   override onLoad(): void {
     super.onLoad();
@@ -30,6 +32,7 @@ export class KingGameLogic1 extends KingLineGameLogic {
 
   onAddKinglineDrawPoint({ data }: Event<DrawPoint>): void {
     const { id, groupId, point, touchState } = data;
+    if (touchState === TouchState.TouchStart) this.slip = undefined;
     if (touchState === TouchState.Dropped) {
       this.drawLineArr.delete(groupId);
       data.failFn();
@@ -41,17 +44,19 @@ export class KingGameLogic1 extends KingLineGameLogic {
     if (line.length < 2) return;
     const isBreach = this.checkLineIntersect(groupId, line.at(-2)!, line.at(-1)!);
     const met = this.pointArr.find((one) => one.objectId !== id && one.checkTouchPosInTouchRect(point));
-    if (!isBreach && met?.objectGroupId === groupId) {
+    if (!isBreach && !this.slip && met?.objectGroupId === groupId) {
       // The line ends below it.
       met.node.zIndex = 2;
       met.setDrawState();
       data.sucFn(met.node.worldPlace);
       Onlooker.cheer(this.node);
-    } else if (isBreach || met || touchState === TouchState.TouchEnd) {
-      this.drawLineArr.delete(groupId);
-      data.failFn();
-      this.lose([point]);
+      return;
     }
+    if (isBreach || met || touchState === TouchState.TouchEnd) this.slip ??= point;
+    if (!this.slip || data.isTapYet) return;
+    this.drawLineArr.delete(groupId);
+    data.failFn();
+    this.lose([this.slip]);
   }
 
   /** Whether a group's newest stretch ends outside the area, or meets the line of another group. */

@@ -24,6 +24,8 @@ const [left, right, top, bottom]: Spot[] = [
 ];
 const across: Move = { drag: [left, right] };
 const round = (x: number): Spot[] => [top, [x, 150], [x, -150], bottom];
+/** Close to the water. */
+const rim: Spot = [-310, 0];
 const both = [across, { drag: round(260) }];
 
 test.each<[string, Partial<PairsBoard>, Solution, boolean | undefined]>([
@@ -36,6 +38,17 @@ test.each<[string, Partial<PairsBoard>, Solution, boolean | undefined]>([
   ['off the island', {}, [{ drag: round(360) }], false],
   ['a fast finger over another point', {}, [{ drag: round(150), for: 0.01 }], false],
   ['a fast finger over a bay', { shore: 'bay' }, [{ drag: [left, [-200, 400], [200, 400], right], for: 0.01 }], false],
+  [
+    'a tap that slides off the island',
+    {
+      pairs: [
+        [rim, right],
+        [top, bottom],
+      ],
+    },
+    [{ drag: [rim, [-345, 0]] }, { drag: [rim, right] }, both[1]],
+    true,
+  ],
   ['into a bush', { covered: [1] }, [across], false],
   ['the bush is dragged away', { covered: [1] }, [{ drag: [right, [150, -300]] }, ...both], true],
   [

@@ -48,7 +48,8 @@ function pairPoint(board: PairsBoard, spot: Spot, mId: number): Node {
       node('line', {}, [pen(wayLook(name))]),
       node('touchNode', { size: [90, 90] }),
     ]),
-    node('SprNode', { size: [60, 60], active: !hiddenBy }, [
+    // So small that a bush beside it doesn't cover it too once a tap has pushed that a little.
+    node('SprNode', { size: [20, 20], active: !hiddenBy }, [
       pictureNode('look', badge(kind, numbered ? undefined : end), {}, [
         numbered && node('number', {}, [label(String(groudId + 1), 60, { color: white, cut: tone[name].deep })]),
       ]),

@@ -12,6 +12,7 @@ import {
   tween,
 } from '../../../engine';
 import { polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -65,7 +66,10 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     if (event.type === 'start') this.onTouchStart(point);
     else if (event.type === 'move') this.onTouchMove(point);
     else if (event.interrupted || isMereTap(event, this.stroke.points)) this.wipe();
-    else this.settle();
+    else {
+      this.onTouchMove(point, true);
+      this.settle();
+    }
   }
 
   /** The stroke can be drawn again. */
@@ -77,14 +81,15 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
   }
 
   private onTouchStart(point: Point): void {
-    this.stroke.begin(point, { isBarred: (from, to) => this.hitsWall(from, to) });
+    // A finger that rests on a door's edge trembles over it.
+    this.stroke.begin(point, { beyond: tremor, isBarred: (from, to) => this.hitsWall(from, to) });
     this.graphics.moveTo(point.x, point.y);
     PlaySoundMgr.playSound('xuanzhong');
   }
 
-  private onTouchMove(point: Point): void {
+  private onTouchMove(point: Point, isLast = false): void {
     const lastTouchPos = this.stroke.last;
-    if (!this.stroke.add(point)) return;
+    if (!this.stroke.add(point, isLast)) return;
     const door = this.crossedDoor(lastTouchPos, point);
     if (door && this.hasCrossOutDoor.includes(door)) {
       mark(door.children[1]);

@@ -92,7 +92,7 @@ const { spots } = penLayout(map);
 const start = { tap: [150, -452] } as const;
 /** From the edge of the cell that closes the way to its neighbour. */
 const border = (spots[2][0] + spots[3][0]) / 2;
-const rolling: Spot[] = [-4, 4].map((x) => [border + x, spots[2][1]]);
+const rolling: Spot[] = [-15, 15].map((x) => [border + x, spots[2][1]]);
 
 test.each([
   ['the way above the board is closed', map, 1, [{ tap: spots[2] }], true],

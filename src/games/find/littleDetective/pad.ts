@@ -18,6 +18,10 @@ const casing = () =>
     ].join(''),
   );
 
+/** From the screen's lower edge to the pad's middle, and to its top. */
+const padY = 278;
+export const padTop = padY + 128;
+
 const digitKey = (digit: string, i: number) =>
   pictureNode(`num${digit}`, key(118, 84, 'paper'), { x: ((i % 5) - 2) * 127, y: i < 5 ? 14 : -74 }, [
     component(Button, { method: 'clickNum', text: digit }),
@@ -26,6 +30,6 @@ const digitKey = (digit: string, i: number) =>
 
 /** The code pad and its display, just above the keys of any screen. */
 export const codePad = (): Node[] => [
-  pictureNode('pad', casing(), {}, [atEdge('bottom', 278), [...'1234567890'].map(digitKey)]),
+  pictureNode('pad', casing(), {}, [atEdge('bottom', padY), [...'1234567890'].map(digitKey)]),
   node('labelBox', {}, [atEdge('bottom', 368), node('numLabel', {}, [label('????', 52, { color: white })])]),
 ];

@@ -4,6 +4,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, type Collider, Figure, type Node, node, type Point, PolygonCollider } from '../../../engine';
 import { angleOf, polygonsMeet } from '../../../engine/geometry';
+import { homeOf } from './home';
 import { TGRouteMove } from './TGRouteMove';
 
 const effectScale = { yan: 1.1, 尾气: 0.4 };
@@ -48,7 +49,7 @@ export class TGTrain extends TGRouteMove {
   moveAllCallback(): void {
     const { node: car, terminal } = this;
     if (this.moveEndHide) car.destroy();
-    else if (terminal && polygonsMeet(outlineOf(car), outlineOf(terminal))) {
+    else if (terminal && polygonsMeet(car.get(PolygonCollider)!.worldShape().points, homeOf(terminal))) {
       PlaySoundMgr.playSound('进站');
       car.destroy();
     } else if (terminal) {
@@ -75,5 +76,3 @@ export class TGTrain extends TGRouteMove {
     return effect;
   }
 }
-
-const outlineOf = (piece: Node) => piece.get(PolygonCollider)!.worldShape().points;

@@ -1,6 +1,7 @@
-import { Component, type Node, type Point, PolygonCollider } from '../../../engine';
+import { Component, type Node, type Point } from '../../../engine';
 import { polygonMeetsCircle } from '../../../engine/geometry';
 import { carSize } from './art';
+import { homeOf } from './home';
 import type { TGTrain } from './TGTrain';
 import { TGUtils } from './TGUtils';
 
@@ -26,8 +27,7 @@ export class TGTrainRoot extends Component {
   /** The rail ends where no car touches its terminal, whichever way it stands there. */
   isAstray(): boolean {
     const end = this.way?.points.at(-1);
-    const shed = this.terminal.get(PolygonCollider)!.worldShape().points;
-    return !!end && !polygonMeetsCircle(shed, end, Math.hypot(...carSize) / 2);
+    return !!end && !polygonMeetsCircle(homeOf(this.terminal), end, Math.hypot(...carSize) / 2);
   }
   isStartCreate(): boolean {
     return !!this.cars;

@@ -13,6 +13,7 @@ const straight = ({ from, to }: Line, ...over: Spot[]) => [from, ...over, to];
 
 test.each<[string, Omit<TrainLevel, 'ground'>, Spot[][], boolean | undefined]>([
   ['a rail home', { lines: [red] }, [straight(red)], true],
+  ['a rail that ends before the door', { lines: [red] }, [[red.from, [200, 175]]], true],
   ['a rail that ends short', { lines: [red] }, [[red.from, [0, 0]]], false],
   ['a tap is no rail', { lines: [red] }, [[red.from, red.from]], undefined],
   ['a touch beside the station', { lines: [red] }, [[[-100, -200], red.to]], undefined],

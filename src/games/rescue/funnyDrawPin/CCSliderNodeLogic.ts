@@ -10,6 +10,8 @@ export class CCSliderNodeLogic extends Component {
   minPos = -300;
   sliderNode!: Node;
   isTouch = false;
+  /** Since the finger came down. */
+  private hasMoved = false;
   private readonly finger = new PieceFinger();
 
   override onLoad(): void {
@@ -23,12 +25,14 @@ export class CCSliderNodeLogic extends Component {
   touchNodeStart(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.isTouch = true;
+    this.hasMoved = false;
     this.sliderNode.child('look')!.scaleY = 1.15;
     PlaySoundMgr.playSound('chou');
   }
   touchNodeMove(event: TouchEvent): void {
     // It takes its place from the finger: one that only rolls at the ring's rim would pull it out.
-    if (!this.finger.leads(event) || !this.isTouch || isTap(event)) return;
+    if (!this.finger.leads(event) || !this.isTouch || (!this.hasMoved && isTap(event))) return;
+    this.hasMoved = true;
     const { x } = this.node.toLocal(event.location);
     if (x >= this.minPos && x <= this.maxPos) this.sliderNode.x = x;
   }
@@ -37,6 +41,6 @@ export class CCSliderNodeLogic extends Component {
     this.isTouch = false;
     const look = this.sliderNode.child('look')!;
     look.scaleY = 1;
-    if (isTap(event)) nudge(look, { x: this.sliderNode.x > this.maxPos / 2 ? -16 : 16 }, '滑一滑');
+    if (!this.hasMoved && isTap(event)) nudge(look, { x: this.sliderNode.x > this.maxPos / 2 ? -16 : 16 }, '滑一滑');
   }
 }

@@ -49,6 +49,13 @@ test('a tap that rolls at the rim of its ring leaves a pin where it is', () => {
   expect(root.first(CCSliderNodeLogic)!.sliderNode.x).toBe(0);
 });
 
+test('a pin that is pulled out and pushed home again is home', () => {
+  const [x, y] = plumbingOf(rows).pins.get('01')!.ring;
+  // biome-ignore format: a row of points
+  const { root } = play(rows, [{ drag: [[x, y], [x + 60, y], [x, y]] }], 0.1);
+  expect(root.first(CCSliderNodeLogic)!.sliderNode.x).toBeCloseTo(0);
+});
+
 test('a finger beyond the range leaves the pin where it last was', () => {
   const [x, y] = plumbingOf(rows).pins.get('01')!.ring;
   // biome-ignore format: a row of points

@@ -1,5 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Point, TouchEvent } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { isMereTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { sayWish } from '../../../kits/screen/nudge';
@@ -24,6 +25,6 @@ export class CPTouch extends TouchBase {
     super.onTouchEnd(event);
     const hub = this.node.first(CPBlockMgr)!.selectedBlock;
     App.inst.dispatchEventWith(CPEventDef.TouchEnd);
-    if (hub && isMereTap(event, this.drawn)) sayWish(hub.node, '拖一拖');
+    if (hub && isMereTap(event, this.drawn, tremor)) sayWish(hub.node, '拖一拖');
   }
 }

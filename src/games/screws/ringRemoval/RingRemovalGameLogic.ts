@@ -3,6 +3,7 @@ import type { Event } from '../../../core/app/Event';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Node, Point, TouchEvent } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isMereTap } from '../../../kits/input/isTap';
 import { nudge } from '../../../kits/screen/nudge';
@@ -69,7 +70,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
   touchRingEnd(event: TouchEvent): void {
     const ring = this.currTouchRingLogic;
     const turns = this.isMoving && ring && !ring.isLockCatch && !ring.isStableRing;
-    if (turns && isMereTap(event, this.drawn)) nudge(ring.node, { angle: -12 }, '拖一拖');
+    if (turns && isMereTap(event, this.drawn, tremor)) nudge(ring.node, { angle: -12 }, '拖一拖');
     this.isMoving = false;
     this.isCheckDue = true;
   }

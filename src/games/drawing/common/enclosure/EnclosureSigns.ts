@@ -15,6 +15,7 @@ import {
   tween,
 } from '../../../../engine';
 import { physics } from '../../../../engine/physics';
+import { sayAt } from '../../../../kits/screen/refusal';
 import { DLPConstant } from '../rope/DLPDef';
 import { missedSign, wrongSign } from './art';
 import type { DLPColliderBase } from './DLPColliderBase';
@@ -43,6 +44,8 @@ export class EnclosureSigns extends Component {
     physics.enabled = false;
     if (win) tween(logic.rope.node.child('cord')!).delay(0.3).to(0.4, { opacity: 0 }).start();
     else PlaySoundMgr.playSound(DLPConstant.Sound.wrong);
+    if (!win && logic.isAstray)
+      sayAt(logic.node, logic.rope.ropeStart.parent!.toWorld({ x: 0, y: logic.rope.ropeStartPos.y }), '从木桩画起');
     // Who was eaten, and who did it, have gone; the fight shows where.
     const isSeen = ({ node: { active, opacity } }: DLPColliderBase) => win || (active && opacity > 0);
     const things = logic.gameObjects.filter((thing) => isSeen(thing) && (thing.isWanted || logic.isInside(thing)));

@@ -28,6 +28,8 @@ export class DLPRope extends DrawLogicBase {
   ropeStartPos: Point = { x: 0, y: 0 };
   ropeEndPos: Point = { x: 0, y: 0 };
   lineLength = 20;
+  /** The stroke that became the rope, as the finger went. */
+  drawn: readonly Point[] = [];
   protected _deleteFinish = false;
   private _drawFinish = false;
   private readonly stroke = new StrokeRecorder();
@@ -76,6 +78,7 @@ export class DLPRope extends DrawLogicBase {
       console.log('样本点数不够');
       return;
     }
+    this.drawn = samples;
     this.createEasyNode(ropePointArray);
     this.closeTouch();
     this._drawFinish = true;

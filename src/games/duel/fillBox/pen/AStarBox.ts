@@ -4,7 +4,7 @@ import { placesOf } from '../../../../kits/drawing/StrokeRecorder';
 import { FillBoxComOld } from '../../../../kits/grids/FillBoxComOld';
 import { CellLayout, childUnder, indexUnder } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
-import { isTap } from '../../../../kits/input/isTap';
+import { isDrag } from '../../../../kits/input/isTap';
 import { announce } from '../../common/turns/announce';
 import { AStarEventDef } from './AStarDef';
 
@@ -26,6 +26,8 @@ export class AStarBox extends FillBoxComOld {
   untouchable: readonly number[] = [];
   private isListening = true;
   private readonly finger = new FirstFinger();
+  /** The finger has gone farther than a tap slides; then it may also come back. */
+  private isStroke = false;
 
   _createBox(): void {
     this._createCommonBox();
@@ -55,9 +57,10 @@ export class AStarBox extends FillBoxComOld {
 
   private paint(event: TouchEvent): void {
     if (!this.finger.leads(event) || !this.isListening) return;
+    this.isStroke = event.type !== 'start' && (this.isStroke || isDrag(event));
     if (event.type === 'start') PlaySoundMgr.playSound('click');
     // A fingertip that rolls over a border has tapped one cell: the stock is just enough.
-    else if (event.type !== 'move' || isTap(event)) return;
+    else if (event.type !== 'move' || !this.isStroke) return;
     // The last obstacle in stock ends it, wherever the finger is by then.
     for (const place of placesOf(event))
       if (this.isListening) childUnder(this.node, place, 'first')?.get(AStarBoxNode)?.fill();

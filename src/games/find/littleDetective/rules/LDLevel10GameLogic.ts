@@ -1,4 +1,6 @@
 import { ease, type TouchEvent, type Tween, tween } from '../../../../engine';
+import { isDrag } from '../../../../kits/input/isTap';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** A coin makes the machine show its code; the note among the balloons tells where one is. */
@@ -12,6 +14,9 @@ export class LDLevel10GameLogic extends LittleDetectiveGameLogic {
   override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1);
+    const cover = this.part('gaizi');
+    // Whoever lets go on it has tapped it.
+    this.listen(cover, { end: (event) => isDrag(event) && !cover.holds(event.location) && sayWish(cover, '点一下') });
   }
 
   clickGaiZi({ target }: TouchEvent): void {

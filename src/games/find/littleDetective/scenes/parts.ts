@@ -15,9 +15,10 @@ import {
 } from '../../../../engine';
 import { speechBubble } from '../../../../kits/actors/SpeechBubble';
 import { effectPool } from '../../../../kits/screen/EffectPool';
+import { atEdge } from '../../../../kits/screen/playArea';
 import type { Furniture } from '../../common/scenes/furniture';
 import { type Drawn, furnished, spot } from '../../common/scenes/setPieces';
-import { codePad } from '../pad';
+import { codePad, padTop } from '../pad';
 import { SceneEffects } from '../SceneEffects';
 
 export const drawn = (name: string, width: number, height: number, paint: () => Furniture): Drawn => ({
@@ -99,7 +100,8 @@ export const scene = ({ name, logic, room, cards }: Scene, things: Pieces): Node
     things,
     effectPool(stars),
     node('tipNode', { active: false, zIndex: 2 }, [
-      node('veil', { size: [1800, 2000], opacity: 110 }, [sprite(veil())]),
+      // The pad takes digits all the while.
+      node('veil', { size: [1800, 2000], anchor: [0.5, 0], opacity: 110 }, [atEdge('bottom', padTop), sprite(veil())]),
       cards.map(card),
     ]),
   ]);

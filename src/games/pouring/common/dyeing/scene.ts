@@ -64,7 +64,8 @@ function painter(stroke: Stroke, roleId: number, crew: CastFigure, stature: numb
   const facing = end.x < start.x - 1 ? -1 : 1;
   // A large one at the side must not touch the screen's edge.
   const x = Math.abs(start.x) > 270 ? -44 * Math.sign(start.x) * (stature - 1) : 0;
-  return node(`role${roleId}`, { ...start, size: [108, 112], scale: stature }, [
+  const [width, height] = [108, 112];
+  return node(`role${roleId}`, { ...start, size: [width, height], anchor: [0.5 - x / width, 0.5], scale: stature }, [
     component(DCRoleMoveLogic, {
       roleId,
       moveAniName: 'yidong',
