@@ -180,8 +180,7 @@ export class RCPlayer extends TouchBase {
       this.stepAshore();
       return;
     }
-    // Who is taken by the face in the boat may be held over the bank already.
-    if (this.onRiver && isDrag(this.move) && this.bankAt(this.move.location) === this.space) {
+    if (this.onRiver && this.isPulledAshore()) {
       this.canDragRandomTouchFailFn();
       return;
     }
@@ -192,6 +191,14 @@ export class RCPlayer extends TouchBase {
       fail: () => (canRandomDrag ? this.canDragRandomTouchFailFn() : this.glideTo(0, 0)),
     };
     App.inst.dispatchEventWith(RCEventDef.PlayerTouchEnd, boarding);
+  }
+
+  /** Who is taken by the face may be held over the bank already: pulled another way, he is only shifted in the boat. */
+  private isPulledAshore(): boolean {
+    const { location, startLocation } = this.move;
+    const up = location.y - startLocation.y;
+    const isLandward = (this.space === RCSpace.左 ? -up : up) > tremor;
+    return isLandward && isDrag(this.move) && this.bankAt(location) === this.space;
   }
 
   /** A free drop beside the boat. The finger holds the body, and so lies on the bank before the feet do: they follow. */

@@ -99,15 +99,16 @@ test('who is pulled by the face boards where the finger is, and who leaves the b
 });
 
 test.each([
-  ['just behind the near shore, held by the feet', '+0', 12, -262],
-  ['on the planks of the far one', '+0 go', 60, 110],
-])('who is let go %s is ashore', (_, before, holdAt, y) => {
+  ['just behind the near shore, held by the feet, is ashore', '+0', 12, -262, false],
+  ['on the planks of the far one is ashore', '+0 go', 60, 110, false],
+  ['there, but was only pulled aside by the face, is not', '+0 go', 100, 118, true],
+])('who is let go %s', (_, before, holdAt, y, isAboard) => {
   const land = (): Solution => {
     const { node } = player(0);
     return [{ drag: [spotOf(node, { x: 0, y: holdAt }), spotOf(player(0).around.banks[0].node, { x: -70, y })] }];
   };
   play({ ...two, drag: 'free' }, `${before} land`, (move) => (move === 'land' ? land() : words(move)));
-  expect(player(0).onRiver).toBe(false);
+  expect(player(0).onRiver).toBe(isAboard);
 });
 
 test('when one has landed the others keep their seats, and a newcomer takes the free one', () => {
