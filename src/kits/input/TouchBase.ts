@@ -5,7 +5,7 @@ import { PieceFinger } from './PieceFinger';
 export abstract class TouchBase extends Component {
   /** For pinches and for games of two players. */
   protected hearsAllFingers = false;
-  private readonly pieceFinger = new PieceFinger();
+  protected readonly pieceFinger = new PieceFinger();
 
   override onLoad(): void {
     this.listen();

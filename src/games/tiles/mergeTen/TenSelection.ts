@@ -34,6 +34,14 @@ export class TenSelection extends TouchBase {
     };
   }
 
+  /** On the rim the thumb that holds the phone may slide, too: it gives way to the finger that plays. */
+  protected override hearStart(event: TouchEvent): void {
+    const { x } = this.begin;
+    const hasFramed = this.lastRow !== this.beginRow || this.lastColumn !== this.beginColumn;
+    if (this.area && !hasFramed && (x < 0 || x > columns * gap_x)) this.pieceFinger.letGo();
+    super.hearStart(event);
+  }
+
   override onTouchStart(event: TouchEvent): void {
     if (!this.judge.loop) return;
     this.begin = this.node.toLocal(event.location);

@@ -103,6 +103,21 @@ test.each([
   expect(logic.score).toBe(score);
 });
 
+test('a thumb that holds the phone and slides on the rim of the tray keeps nobody from framing', () => {
+  const { logic } = begin();
+  logic.matrix = matrixOf('37', '46');
+  const at = logic.center.toWorld({ x: -20, y: 300 });
+  const thumb = stage.finger(1).down(at.x, at.y);
+  stage.step();
+  thumb.move(at.x, at.y + 16);
+  stage.step();
+  touch(logic.center, middleOf(13, 0), middleOf(13, 1));
+  thumb.move(at.x, at.y + 30);
+  stage.step();
+  touch(logic.center, middleOf(12, 0), middleOf(12, 1));
+  expect(logic.score).toBe(4);
+});
+
 test.each<[string, (logic: MergeTenGameLogic) => void]>([
   [
     'whose revive is declined',
