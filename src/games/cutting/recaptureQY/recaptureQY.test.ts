@@ -270,21 +270,12 @@ test.each([
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
-test('beside somebody who has been rubbed a cut may begin where the ring was', () => {
-  const rubbing = {
-    drag: [
-      [300, 10],
-      [300, 90],
-    ] as const,
-    times: 10,
-  };
-  const cut = {
-    drag: [
-      [352, -20],
-      [0, -340],
-    ] as const,
-  };
-  play({ people: [target(-150, 0), captor(300, 0, 'rub')] }, [rubbing, rest, cut], 0.1);
+test('a cut may begin where the ring of somebody lies over the water', () => {
+  const drag = [
+    [352, -20],
+    [0, -340],
+  ] as const;
+  play({ people: [target(-150, 0), captor(300, 0, 'drag')] }, [{ drag }], 0.1);
   expect(left()).toBe(1);
 });
 
