@@ -187,6 +187,12 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     }
   }
 
+  isGround(place: Point): boolean {
+    return this.uiSplitTextures.some(({ allWorldPolygon }) =>
+      allWorldPolygon.some((outline) => pointInPolygon(place, outline)),
+    );
+  }
+
   private fall(player: RecaptureQYPlayerBase): void {
     player.dive(this.beAttackerUpTime + 0.8 * this.beAttackerDownTime, 0.1);
     tween(player.node)
@@ -209,10 +215,5 @@ export class RecaptureQYGameLogic extends GameLogicBase {
 
   private isOnGround({ worldPos }: RecaptureQYGameObject): boolean {
     return this.isGround(worldPos);
-  }
-  private isGround(place: Point): boolean {
-    return this.uiSplitTextures.some(({ allWorldPolygon }) =>
-      allWorldPolygon.some((outline) => pointInPolygon(place, outline)),
-    );
   }
 }

@@ -177,11 +177,12 @@ export function recaptureLevel(level: RecaptureLevel, number: number): Node {
   const rub = players.flatMap((one) => one.get(RecaptureQYRub) ?? [])[0];
   const count = component(RecaptureQYCutCount, { maxCutCount: cuts });
   const movable = [...players.filter((_, i) => people[i].trick), ...(special ? [special] : [])];
-  // The dashed ring under them grips as well.
+  // The dashed ring under them grips as well, but in the water a cut begins.
   for (const piece of movable)
     piece.hitTest = (world) => {
       const { x, y } = piece.toLocal(world);
-      return piece.holds(world) || (Math.abs(x) <= 58 && Math.abs(y) <= 28);
+      const isOnRing = Math.abs(x) <= 58 && Math.abs(y) <= 28;
+      return piece.holds(world) || (isOnRing && RecaptureQYGameLogic.inst.isGround(world));
     };
   // Where nothing else is to be done first, the hand shows a cut.
   const isUncut = cuts > 0 && !movable.length && (() => count.curCutCount === cuts);

@@ -270,6 +270,15 @@ test.each([
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
+test('a cut may begin where the ring of somebody lies over the water', () => {
+  const drag = [
+    [352, -20],
+    [0, -340],
+  ] as const;
+  play({ people: [target(-150, 0), captor(300, 0, 'drag')] }, [{ drag }], 0.1);
+  expect(left()).toBe(1);
+});
+
 test('a target that has lost the ground is gone where the water begins', () => {
   play(
     { people: [target(-150, 0, 'drag'), captor(150, 0)] },
