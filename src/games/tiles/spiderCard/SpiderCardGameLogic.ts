@@ -110,7 +110,7 @@ export class SpiderCardGameLogic extends Component {
     return `没牌可接了，${help}`;
   }
   private readonly tellIfStuck = () => {
-    const word = this.canTouch ? this.deadEnd : undefined;
+    const word = this.isAtRest ? this.deadEnd : undefined;
     if (word) sayStuck(this.node, word);
   };
 
