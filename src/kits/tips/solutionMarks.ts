@@ -2,6 +2,7 @@ import { ink, type ToneName, tone, white } from '../../art/drawing/palette';
 import { disc, drawing } from '../../art/drawing/shapes';
 import type { Stroke } from '../../art/things/lines';
 import { assign, Graphics, label, type Node, node, pictureNode } from '../../engine';
+import { angleOf } from '../../engine/geometry';
 import { LookLine } from '../drawing/LookLine';
 import type { Solution, Spot } from '../replay/solution';
 import { StepsPlayer } from './StepsPlayer';
@@ -72,11 +73,12 @@ export function drawnStep({ ways, taps, rubs, isTapped, bounce, colour = 'sky' }
       drawn.add(taps === 2 ? doubleTapMark({ x: way[0][0], y: way[0][1] }, 1.35) : ring(way[0]));
       continue;
     }
-    const there = headed(way);
+    // Who rubs does so on one spot: the arrows lie outside its ends, where neither hides the other.
+    const there = rubs ? way : headed(way);
     if (bounce) drawn.add(assign(dashes([bounce, there.at(-1)!], base), { opacity: 80 }));
-    drawn.add(dashes(bounce ? [way[0], bounce] : rubs ? headed([...there].reverse()) : there, base));
-    drawn.add(arrow(there, way.at(-1)!, base));
-    if (rubs) drawn.add(arrow(headed([...way].reverse()), way[0], base));
+    drawn.add(dashes(bounce ? [way[0], bounce] : there, base));
+    drawn.add(arrow(there.at(-1)!, angleBetween(rubs ? way[0] : there.at(-1)!, way.at(-1)!), base));
+    if (rubs) drawn.add(arrow(way[0], angleBetween(way.at(-1)!, way[0]), base));
   }
   return drawn;
 }
@@ -106,10 +108,10 @@ function headed(way: readonly Spot[]): Spot[] {
   return [...way.slice(0, last + 1), [x + (way[last][0] - x) * share, y + (way[last][1] - y) * share]];
 }
 
-/** At the end of the way that leads to its middle. */
-function arrow(way: readonly Spot[], [px, py]: Spot, colour: string): Node {
-  const [x, y] = way.at(-1)!;
-  const made = node('arrow', { x, y, angle: (Math.atan2(py - y, px - x) * 180) / Math.PI });
+const angleBetween = ([ax, ay]: Spot, [bx, by]: Spot) => angleOf({ x: bx - ax, y: by - ay });
+
+function arrow([x, y]: Spot, angle: number, colour: string): Node {
+  const made = node('arrow', { x, y, angle });
   const head = (grown: number) => [
     { x: headLength + 1.6 * grown, y: 0 },
     { x: -16 - grown, y: 26 + 1.4 * grown },

@@ -48,7 +48,8 @@ function pairPoint(board: PairsBoard, spot: Spot, mId: number): Node {
       node('line', {}, [pen(wayLook(name))]),
       node('touchNode', { size: [90, 90] }),
     ]),
-    // So small that a bush beside it doesn't cover it too once a tap has pushed that a little.
+    // So small that its bush, dragged one place aside, no longer covers it, also if a tap had pushed that a little the other
+    // way.
     node('SprNode', { size: [20, 20], active: !hiddenBy }, [
       pictureNode('look', badge(kind, numbered ? undefined : end), {}, [
         numbered && node('number', {}, [label(String(groudId + 1), 60, { color: white, cut: tone[name].deep })]),

@@ -40,8 +40,6 @@ test.each<[DetectiveLevel['scene'], string, string, boolean]>([
   ['washroom', 'tap zj', 'tipNode', false],
   ['study', 'tap shujia,0.4,tap shujia,0.6,tap book', 'tipNode', false],
   ['study', 'twice shujia,0.6,tap book', 'tipNode/step1', true],
-  ['study', 'twice book', 'tipNode', false],
-  ['study', 'twice book,0.6,tap book', 'tipNode/step1', true],
   ['bank', 'tap atm', 'shuzi', false],
   ['bank', 'up atm', 'shuzi', true],
   ['bank', 'twice wenjianbao,0.5,tap wenjian', 'tipNode/step1', true],

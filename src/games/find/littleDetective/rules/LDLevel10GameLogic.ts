@@ -15,8 +15,11 @@ export class LDLevel10GameLogic extends LittleDetectiveGameLogic {
     super.onLoad();
     this.writeCards(this.string_1);
     const cover = this.part('gaizi');
-    // Whoever lets go on it has tapped it.
-    this.listen(cover, { end: (event) => isDrag(event) && !cover.holds(event.location) && sayWish(cover, '点一下') });
+    // Whoever lets go on it has tapped it. Higher up the word would lie on the coin slot, as if that wanted the tap.
+    this.listen(cover, {
+      end: (event) =>
+        isDrag(event) && !cover.holds(event.location) && sayWish(cover, '点一下', this.part('yingbingBox')),
+    });
   }
 
   clickGaiZi({ target }: TouchEvent): void {

@@ -8,8 +8,6 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
   string_1 = '';
   string_2 = '';
   private hasFallen = false;
-  /** As the finger came down on the book. */
-  private wasDown = false;
   private keyPos!: Point;
   private swipeFrom = 0;
   private readonly taps = new TapCounter('fromLast', doubleTapTime);
@@ -19,7 +17,6 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.writeCards(this.string_1, this.string_2);
     this.keyPos = this.placeOf(this.part('key'));
     this.listen(this.part('shujia'), { start: this.touchShuJiaStart });
-    this.listen(this.part('book'), { start: this.touchBookStart });
     this.listen(this.part('key'), { move: this.touchKeyMove, end: this.touchKeyEnd });
     this.listen(this.part('xianshiqi1'), { start: this.touchXsqStart, move: this.touchXsqMove });
   }
@@ -36,14 +33,9 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.hasFallen = true;
     tween(this.part('book')).to(0.3, { y: -180 }, ease.quadIn).to(0.2, { angle: -90 }).start();
   }
-  /** In its case it is shaken out like the rest. */
-  touchBookStart(event: TouchEvent): void {
-    this.wasDown = this.hasFallen;
-    if (!this.wasDown) this.touchShuJiaStart(event);
-  }
   clickBook(): void {
     this.click();
-    if (this.wasDown) this.showTip(1);
+    if (this.hasFallen) this.showTip(1);
   }
   clickNz(): void {
     this.click();
