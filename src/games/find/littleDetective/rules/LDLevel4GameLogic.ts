@@ -35,7 +35,13 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
   }
   clickBook(): void {
     this.click();
-    if (this.hasFallen) this.showTip(1);
+    if (this.hasFallen) {
+      this.showTip(1);
+      return;
+    }
+    // It sits fast: its case is what is to be shaken.
+    this.effects.wobble(this.part('shujia'));
+    sayWish(this.part('shujia'), '双击');
   }
   clickNz(): void {
     this.click();
