@@ -127,7 +127,7 @@ function ropedLevel(board: RopedBoard, number: number): Node {
     const trapdoor = made.first(RCRGroundCtrl)!;
     const mirrored = guide.map(([x, y]) => [2 * pit - x, y] as const);
     for (const way of [guide, mirrored]) made.add(guideHand(way, () => !trapdoor.isOpen));
-  } else if (guide) made.add(guideHand(guide));
+  } else if (guide) made.add(guideHand(guide, false, () => animals.some((animal) => animal.getIsAllRopeBroken())));
   return made;
 }
 
