@@ -78,6 +78,14 @@ export const wayTip = (level: Node, pasture: Pasture): Node =>
     solvedTip(level, (copyOf) => copyOf(level.find('scene/paddock')!).add(solutionMarks([{ drag: wayOf(pasture) }]))),
   );
 
+/** Shows the whole way, until the sheep has gone its first step, also by a short swipe. */
+function lesson(way: readonly Spot[], control: DMSlideCtrl): Node {
+  const [[x, y]] = way;
+  // Where it can't go, it only strains.
+  const hasMoved = () => Math.hypot(control.hero.x - x, control.hero.y - y) > pitch / 2;
+  return node('lesson', { size: [2400, 3600] }, [guideHand(way, false, hasMoved)]);
+}
+
 export function digitalMergerLevel(pasture: Pasture, number: number): Node {
   const { rows } = pasture;
   const cells = rows.flatMap((row) => row.split(' '));
@@ -89,6 +97,7 @@ export function digitalMergerLevel(pasture: Pasture, number: number): Node {
   // The more columns, the smaller is all that stands in them.
   const nameSize = layout.columns > 4 ? 38 : 26;
   const farmHeight = 0.25 * (width + 64);
+  const control = component(DMSlideCtrl);
   const valley = valleys[Math.floor(((number - 1) % 1000) / 3) % valleys.length];
   return node('digitalMerger', { size: [2400, 3600] }, [
     backdrop(valley),
@@ -102,10 +111,10 @@ export function digitalMergerLevel(pasture: Pasture, number: number): Node {
           cells.map((cell, i) => piece(cell, places[i], cell === king, nameSize)),
         ]),
         effectPool(stars),
-        number === 38001 && node('lesson', { size: [2400, 3600] }, [guideHand(wayOf(pasture))]),
+        number === 38001 && lesson(wayOf(pasture), control),
       ]),
     ]),
-    component(DMSlideCtrl),
+    control,
     component(DigitalMergerGameLogic),
   ]);
 }
