@@ -13,7 +13,6 @@ export class OneTap {
   private readonly taps: TapCounter;
   private place?: Point;
 
-  /** Pieces that taps take from one place in a row need a shorter wait, or quick players lose every second one. */
   constructor(within?: number) {
     this.taps = new TapCounter('fromFirst', within);
   }
@@ -37,5 +36,15 @@ export class OneTap {
   /** For taps that may come as quickly as they like. */
   forget(): void {
     this.taps.forget();
+  }
+}
+
+/**
+ * Where taps take pieces, the second half of a double tap would take what lies behind. The wait is shorter: quick players
+ * take one after the other from one place, and would lose every second tap.
+ */
+export class OneTake extends OneTap {
+  constructor() {
+    super(120);
   }
 }

@@ -11,7 +11,7 @@ import { playInTurn } from '../actors/playInTurn';
 import { type Cell, isSameCell } from '../grids/cells';
 import { isDrag } from '../input/isTap';
 import { notYet } from '../input/notYet';
-import { OneTap } from '../input/OneTap';
+import { OneTake, OneTap } from '../input/OneTap';
 import { EffectPool } from '../screen/EffectPool';
 import { beckon, hush, sayAt } from '../screen/refusal';
 import { dealLaid, dealWinnable, type PackingLevel } from './deal';
@@ -45,8 +45,7 @@ export class PackingGameLogic extends Component {
   private lastTouchIndex = -1;
   /** A double tap would choose one cell twice, which ends the swap, or tap the piece that has just come there. */
   private readonly choices = new OneTap();
-  /** The second half of a double tap would take what lies behind. */
-  private readonly takes = new OneTap(120);
+  private readonly takes = new OneTake();
   /** Whom each finger came down on. */
   private readonly grabbed = new WeakMap<TouchEvent['press'], Piece>();
   private tempIndex = 0;

@@ -4,7 +4,7 @@ import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, type Node, type Point, type TouchEvent } from '../../../engine';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { CellLayout } from '../../../kits/grids/underFinger';
-import { OneTap } from '../../../kits/input/OneTap';
+import { OneTake } from '../../../kits/input/OneTap';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
@@ -34,8 +34,7 @@ export class EliminateChainGameLogic extends Component {
   private panels: WaitingSlot[] = [];
   private layout!: CellLayout;
   private chainRoot!: Node;
-  /** The second half of a double tap would take what lies behind. */
-  private readonly takes = new OneTap(120);
+  private readonly takes = new OneTake();
 
   override onLoad(): void {
     const { map } = this.level;

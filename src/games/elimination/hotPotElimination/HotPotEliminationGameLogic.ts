@@ -16,7 +16,7 @@ import {
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { notYet } from '../../../kits/input/notYet';
-import { OneTap } from '../../../kits/input/OneTap';
+import { OneTake } from '../../../kits/input/OneTap';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
@@ -54,8 +54,7 @@ export class HotPotEliminationGameLogic extends Component {
   private itemPanels: WaitingSlot[] = [];
   private foodRoot!: Node;
   private hotPotRoot!: Node;
-  /** The second half of a double tap would take what lies behind. */
-  private readonly takes = new OneTap(120);
+  private readonly takes = new OneTake();
 
   override onLoad(): void {
     const { level, node } = this;

@@ -18,7 +18,7 @@ import { ExitBoardStage, GridPiece } from '../../../kits/exitBoard/ExitBoardStag
 import { dealUntil } from '../../../kits/exitBoard/floor';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { isDrag } from '../../../kits/input/isTap';
-import { OneTap } from '../../../kits/input/OneTap';
+import { OneTake, OneTap } from '../../../kits/input/OneTap';
 import { flyAlong } from '../../../kits/moving/Flight';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -65,8 +65,7 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
   private targetRoot!: Node;
   /** A double tap would choose one coin twice, which ends the swap, or send the coin that has just come there. */
   private readonly choices = new OneTap();
-  /** The second half of a double tap would take what lies behind. */
-  private readonly takes = new OneTap(120);
+  private readonly takes = new OneTake();
 
   get targetPoses(): readonly Node[] {
     return this.targetRoot.children;

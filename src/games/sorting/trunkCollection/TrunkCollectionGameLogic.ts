@@ -16,7 +16,7 @@ import {
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { ExitBoardStage, GridPiece, type Placed } from '../../../kits/exitBoard/ExitBoardStage';
 import { dealUntil, layOut } from '../../../kits/exitBoard/floor';
-import { OneTap } from '../../../kits/input/OneTap';
+import { OneTake } from '../../../kits/input/OneTap';
 import { sayAt } from '../../../kits/screen/refusal';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { clears, collectCount, firstGroup, loadsOf, quickTap, type TrunkLevel, trunksLeft } from './model';
@@ -48,8 +48,7 @@ export default class TrunkCollectionGameLogic extends ExitBoardStage<TrunkCollec
   isMoveIn = false;
   isSort = false;
   revokeStack: Step[] = [];
-  /** The second half of a double tap would take what lies behind. */
-  private readonly takes = new OneTap(120);
+  private readonly takes = new OneTake();
 
   get isMoving(): boolean {
     return this.movingNum > 0;

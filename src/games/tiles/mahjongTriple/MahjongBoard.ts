@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { assign, type Node, type Point, pictureNode, Sprite, type TouchEvent, tween } from '../../../engine';
-import { OneTap } from '../../../kits/input/OneTap';
+import { OneTake } from '../../../kits/input/OneTap';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { rack, rackSlot } from '../common/mahjong/art';
 import { covers, needShowMask } from '../common/mahjong/PileTile';
@@ -23,8 +23,7 @@ function flipOpen(tile: Node): void {
 /** One stage: tiles hang in columns, and the lowest of each can be taken. */
 export class MahjongBoard extends TripleStage<CrushComponent> {
   private level!: Node;
-  /** The second half of a double tap would take what lies behind. */
-  private readonly takes = new OneTap(120);
+  private readonly takes = new OneTake();
 
   private get tileNodes(): Node[] {
     return this.crushCptList.map((tile) => tile.node);

@@ -4,7 +4,7 @@ import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { assign, ease, Label, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { notYet } from '../../../kits/input/notYet';
-import { OneTap } from '../../../kits/input/OneTap';
+import { OneTake } from '../../../kits/input/OneTap';
 import { fairDeal } from '../../../kits/slots/deal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { dealSets, draws } from '../common/mahjong/dealing';
@@ -26,8 +26,7 @@ export class MajhongEliminationGameLogic extends TripleStage<MEMajhongItemLogic>
   private levelNode!: Node;
   private tempNode!: Node;
   private slots!: Node;
-  /** The second half of a double tap would take what lies behind. */
-  private readonly takes = new OneTap(120);
+  private readonly takes = new OneTake();
 
   override onLoad(): void {
     this.levelNode = this.node.child('levelNode')!;
