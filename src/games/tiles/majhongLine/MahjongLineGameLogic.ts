@@ -11,9 +11,9 @@ import { TimedStage } from '../../../kits/stages/TimedStage';
 import { UndoStack } from '../../../kits/stages/UndoStack';
 import { dealSets } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
-import { covers, isOnBoard, needShowMask } from '../common/mahjong/PileTile';
+import { covers, isOnBoard } from '../common/mahjong/PileTile';
 import { celebrate, pointAt } from '../common/mahjong/table';
-import { checkIsCanLine, lineAToB, linksLeft, nextLink, partnerOf } from './links';
+import { checkIsCanLine, freeTiles, lineAToB, linksLeft, nextLink, partnerOf } from './links';
 import { MLCrushComponent } from './MLCrushComponent';
 import { MLLevelCom } from './MLLevelCom';
 import { MLMapLogic } from './MLMapLogic';
@@ -39,12 +39,14 @@ export class MahjongLineGameLogic extends TimedStage {
     return this.crushCptList.filter(isOnBoard);
   }
   private get freeTiles(): MLCrushComponent[] {
-    return this.tilesLeft.filter((tile) => !needShowMask(tile));
+    return freeTiles(this.crushCptList);
   }
   /** What a quick player would tap now: a chosen tile that has no partner is put down. */
   get nextTile(): MLCrushComponent | undefined {
-    const { mapLogic, crushCptList: tiles, lastClickItem: chosen } = this;
-    return chosen ? (partnerOf(mapLogic, chosen, tiles) ?? chosen) : nextLink(mapLogic, tiles)?.[0];
+    const { mapLogic, lastClickItem: chosen } = this;
+    return chosen
+      ? (partnerOf(mapLogic, chosen, this.freeTiles) ?? chosen)
+      : nextLink(mapLogic, this.crushCptList)?.[0];
   }
 
   override onLoad(): void {

@@ -26,22 +26,19 @@ export function lineAToB(map: MLMapLogic, a: Tile, b: Tile): Point[] | undefined
   return [...points.map((point) => (point[axis] === last[axis] ? { ...point, [axis]: end[axis] } : point)), end];
 }
 
-/** From the uppermost down. */
-const freeOnes = (tiles: readonly Tile[]): Tile[] =>
-  tiles.filter((tile) => isOnBoard(tile) && !needShowMask(tile)).reverse();
+/** Those that can be tapped, the uppermost last. */
+export const freeTiles = (tiles: readonly Tile[]): Tile[] =>
+  tiles.filter((tile) => isOnBoard(tile) && !needShowMask(tile));
 
-const firstLink = (map: MLMapLogic, tile: Tile, free: readonly Tile[]): Tile | undefined =>
-  free.find((other) => other !== tile && checkIsCanLine(tile, other) && lineAToB(map, tile, other));
-
-/** The uppermost tile that can be linked with this one. */
-export const partnerOf = (map: MLMapLogic, tile: Tile, tiles: readonly Tile[]): Tile | undefined =>
-  firstLink(map, tile, freeOnes(tiles));
+/** The uppermost free tile that can be linked with this one. */
+export const partnerOf = (map: MLMapLogic, tile: Tile, free: readonly Tile[]): Tile | undefined =>
+  free.findLast((other) => other !== tile && checkIsCanLine(tile, other) && lineAToB(map, tile, other));
 
 /** The pair that a quick player links next, in the order of its taps: the uppermost that it finds. */
 export function nextLink(map: MLMapLogic, tiles: readonly Tile[]): [Tile, Tile] | undefined {
-  const free = freeOnes(tiles);
-  for (const a of free) {
-    const b = firstLink(map, a, free);
+  const free = freeTiles(tiles);
+  for (const a of free.toReversed()) {
+    const b = partnerOf(map, a, free);
     if (b) return [a, b];
   }
   return undefined;
