@@ -15,6 +15,8 @@ export interface Isle {
 export const stature = 0.88;
 /** What of somebody no stroke may touch, from the feet. */
 export const body: Rect = { x: -32, y: -8, width: 64, height: 104 };
+/** Where a finger holds somebody, over the feet. */
+export const holdHeight = 40;
 /** The drink is as wide, and lower. */
 export const keg: Rect = { x: -30, y: -8, width: 60, height: 64 };
 

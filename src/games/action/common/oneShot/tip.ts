@@ -1,5 +1,5 @@
-import type { Node } from '../../../../engine';
-import { alongWay, lengthOf, rectHolds, type Spot } from '../../../../engine/geometry';
+import type { Node, Point } from '../../../../engine';
+import { alongWay, boxMeetsCircle, lengthOf, type Spot } from '../../../../engine/geometry';
 import type { Solved } from '../../../../kits/gameBundle';
 import { type Step, stepsOf } from '../../../../kits/tips/solutionMarks';
 import { stepsPicture } from '../../../../kits/tips/tipPicture';
@@ -9,15 +9,8 @@ const pace = 5;
 /** So far from the middle of the shot its line begins: a board may stand close by. */
 const off = 45;
 
-function holds([x, y, width, height, angle = 0]: Box, place: { x: number; y: number }): boolean {
-  const radians = (-angle * Math.PI) / 180;
-  const [dx, dy] = [place.x - x, place.y - y];
-  const across = {
-    x: dx * Math.cos(radians) - dy * Math.sin(radians),
-    y: dx * Math.sin(radians) + dy * Math.cos(radians),
-  };
-  return rectHolds({ x: -width / 2, y: -height / 2, width, height }, across);
-}
+const holds = ([x, y, width, height, angle = 0]: Box, place: Point): boolean =>
+  boxMeetsCircle({ centre: { x, y }, width, height, angle }, place, 0);
 
 /** Where the aim meets a board inside the room. */
 function bounceOn(way: readonly Spot[], walls: readonly Box[]): Spot | undefined {

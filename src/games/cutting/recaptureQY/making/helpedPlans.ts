@@ -2,13 +2,10 @@ import type { Dice } from '../../../../kits/makers/Dice';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import type { Being } from '../board';
 import type { Person } from '../level';
-import { keg } from '../things';
+import { holdHeight, keg } from '../things';
 import { beingOf, boardOf, boxAt, freeSpots, isApart, meetsBox, peopleHeld, stands } from './drafts';
 import { layout, type Plan, strokeMoves } from './plan';
 import type { Wish } from './wishes';
-
-/** Where a finger holds somebody, over the feet. */
-export const holdHeight = 40;
 
 /** Somebody more stands where no stroke parts him from the others, and has to be moved or changed. */
 export const helpedPlan = (wish: Wish, dice: Dice): Plan | undefined => {

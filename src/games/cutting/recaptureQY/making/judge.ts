@@ -6,8 +6,8 @@ import { type Trial, tryLevel } from '../../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { type Board, canFree } from '../board';
 import { type Person, type RecaptureLevel, recaptureLevel } from '../level';
+import { holdHeight } from '../things';
 import { boardOf, islesOf } from './drafts';
-import { holdHeight } from './helpedPlans';
 import { plainShare } from './plainPlayer';
 import type { Wish } from './wishes';
 
