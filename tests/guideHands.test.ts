@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { stage } from '../src/engine';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
-import { replay } from '../src/kits/replay/replay';
-import type { Solution } from '../src/kits/replay/solution';
+import { type Replayed, replay } from '../src/kits/replay/replay';
+import type { Solution, Spot } from '../src/kits/replay/solution';
 import { GuideHand } from '../src/kits/screen/GuideHand';
 import { ownBoards } from '../tools/proof/boards';
 import { enter, silence, takeErrors } from '../tools/proof/game';
@@ -22,6 +22,12 @@ async function begin(kind: GameTypeDef, number = 1) {
   const [first] = hand.way;
   const strokes = hand.way.some(([x, y]) => Math.hypot(x - first[0], y - first[1]) > 60);
   return { hand, strokes, root, solution: proof.solutions[stageNames(board)[0]]!, words: proof.words, bot: proof.bot };
+}
+
+/** Plays a solution until this is so, for twenty seconds at most. */
+function playUntil(isSo: () => boolean, solution: Solution, level: Omit<Replayed, 'heard'>): void {
+  const moves = replay(solution, { ...level, heard: () => true });
+  for (let steps = 60 * 20; steps > 0 && !isSo() && !moves.next().done; steps--) stage.step();
 }
 
 // Where a tap is a move, too, the hand has nothing left to show.
@@ -53,130 +59,32 @@ test.each(kinds)('%s: the hand leaves when somebody has done what it shows', asy
 
   const { hand, solution, ...play } = level.strokes ? (await begin(kind))! : level;
   let touches = 0;
-  const moves = replay(solution, {
-    ...play,
-    heard: () => true,
-    instead: (touch) => (touches++ ? undefined : touch),
-  });
-  for (let steps = 60 * 30; steps > 0 && touches < 2 && !moves.next().done; steps--) stage.step();
+  playUntil(() => touches > 1, solution, { ...play, instead: (touch) => (touches++ ? undefined : touch) });
   expect([touches > 0, hand.node.valid]).toEqual([true, false]);
   expect(takeErrors()).toEqual([]);
 });
 
 const { RecaptureQY, CutRopeRescue, CutRopeWearMatch, SaveGoal, ReasonedCharge, PowerSocket } = GameTypeDef;
 const { MoveRope, DartBalloon, EliminateRescue, MoveBlock } = GameTypeDef;
+const drag = (...way: Spot[]) => ({ drag: way });
 
 test.each<[what: string, GameTypeDef, level: number, ...idle: Solution]>([
-  [
-    'the ground is cut',
-    RecaptureQY,
-    1,
-    {
-      drag: [
-        [-195, -246],
-        [0, 0],
-      ],
-    },
-  ],
-  [
-    'the trapdoor is open',
-    CutRopeRescue,
-    13,
-    {
-      drag: [
-        [-100, -470],
-        [-220, -470],
-      ],
-    },
-  ],
-  [
-    'a tie is cut',
-    CutRopeWearMatch,
-    1,
-    {
-      drag: [
-        [0, -350],
-        [100, -350],
-      ],
-    },
-  ],
-  [
-    'there is a line',
-    SaveGoal,
-    1,
-    {
-      drag: [
-        [-300, -100],
-        [0, -100],
-      ],
-    },
-  ],
-  [
-    'the strip is out',
-    ReasonedCharge,
-    5,
-    {
-      drag: [
-        [-5, 170],
-        [70, 170],
-      ],
-    },
-  ],
-  [
-    'the appliance is sent off',
-    PowerSocket,
-    8,
-    {
-      drag: [
-        [-280, -462],
-        [-340, -462],
-      ],
-    },
-  ],
-  [
-    'a rope is carried',
-    MoveRope,
-    1,
-    {
-      drag: [
-        [100, 50],
-        [310, 310],
-      ],
-    },
-    { tap: [0, 0] },
-  ],
-  [
-    'the cannon fires at the gate',
-    FireFight,
-    1,
-    { tap: [100, -520] },
-    {
-      drag: [
-        [300, -520],
-        [200, -520],
-      ],
-    },
-  ],
+  ['the ground is cut', RecaptureQY, 1, drag([-195, -246], [0, 0])],
+  ['the trapdoor is open', CutRopeRescue, 13, drag([-100, -470], [-220, -470])],
+  ['a tie is cut', CutRopeWearMatch, 1, drag([0, -350], [100, -350])],
+  ['there is a line', SaveGoal, 1, drag([-300, -100], [0, -100])],
+  ['the strip is out', ReasonedCharge, 5, drag([-5, 170], [70, 170])],
+  ['the appliance is sent off', PowerSocket, 8, drag([-280, -462], [-340, -462])],
+  ['a rope is carried', MoveRope, 1, drag([100, 50], [310, 310]), { tap: [0, 0] }],
+  ['the cannon fires at the gate', FireFight, 1, { tap: [100, -520] }, drag([300, -520], [200, -520])],
   ['a dart is thrown', DartBalloon, 1, { tap: [0, -480] }],
   ['a bead is gone', EliminateRescue, 32, { tap: [-175, 230] }],
-  [
-    'a block is gone',
-    MoveBlock,
-    1,
-    {
-      drag: [
-        [0, -14],
-        [200, -14],
-      ],
-    },
-  ],
+  ['a block is gone', MoveBlock, 1, drag([0, -14], [200, -14])],
 ])('the hand stays until %s', async (_what, kind, number, ...idle) => {
   const { hand, solution, ...play } = (await begin(kind, number))!;
-  const heard = () => true;
-  for (const _ of replay([...idle, { wait: 1.2 }], { ...play, heard })) stage.step();
+  playUntil(() => false, [...idle, { wait: 1.2 }], play);
   expect([hand.node.valid, hand.node.opacity > 0]).toEqual([true, true]);
-  const moves = replay(solution, { ...play, heard });
-  for (let steps = 60 * 20; steps > 0 && hand.node.valid && !moves.next().done; steps--) stage.step();
+  playUntil(() => !hand.node.valid, solution, play);
   expect(hand.node.valid).toBe(false);
   expect(takeErrors()).toEqual([]);
 });

@@ -14,6 +14,7 @@ export { angleOf, distanceToSegment, segmentsMeet, thinned } from './segments';
 export {
   boxMeetsCircle,
   circlesMeet,
+  distanceToRect,
   polygonMeetsCircle,
   rectHolds,
   rectsMeet,

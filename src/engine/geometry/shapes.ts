@@ -12,6 +12,10 @@ export function rectHolds(rect: Rect, point: Point): boolean {
   return point.x >= rect.x && point.x <= rect.x + rect.width && point.y >= rect.y && point.y <= rect.y + rect.height;
 }
 
+/** 0 inside. */
+export const distanceToRect = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): number =>
+  Math.hypot(Math.max(0, left - x, x - left - width), Math.max(0, low - y, y - low - height));
+
 /** Touching counts. */
 export function circlesMeet(a: Point, radiusA: number, b: Point, radiusB: number): boolean {
   return Math.hypot(a.x - b.x, a.y - b.y) <= radiusA + radiusB;

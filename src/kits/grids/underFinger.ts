@@ -1,5 +1,5 @@
 import type { Node, Point, Rect } from '../../engine';
-import { distance, rectHolds } from '../../engine/geometry';
+import { distance, distanceToRect, rectHolds } from '../../engine/geometry';
 import type { Cell, Direction } from './cells';
 
 /** The index of the child whose box holds a point of the world, hidden children included; −1 for none. */
@@ -24,11 +24,7 @@ export const nearestBox = <T extends { worldBox(): Rect }>(
   pieces: readonly T[],
   world: Point,
   reach: number,
-): T | undefined =>
-  nearest(pieces, reach, (piece) => {
-    const { x, y, width, height } = piece.worldBox();
-    return Math.hypot(Math.max(0, x - world.x, world.x - x - width), Math.max(0, y - world.y, world.y - y - height));
-  });
+): T | undefined => nearest(pieces, reach, (piece) => distanceToRect(world, piece.worldBox()));
 
 function nearest<T>(pieces: readonly T[], reach: number, awayOf: (piece: T) => number): T | undefined {
   let found: T | undefined;

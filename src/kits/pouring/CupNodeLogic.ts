@@ -1,7 +1,7 @@
-import { Figure, type Node } from '../../engine';
+import { Figure, type Node, type TouchEvent } from '../../engine';
 import { WaterColors } from './colors';
 import { checkTarget } from './cups';
-import { type CupClick, PourCup } from './PourCup';
+import { PourCup } from './PourCup';
 
 /** A cup of the pouring levels: it may be a target, which only receives and wants one colour. */
 export class CupNodeLogic extends PourCup {
@@ -19,7 +19,7 @@ export class CupNodeLogic extends PourCup {
   private change?: Node;
   private spine?: Figure;
 
-  override setCupInfo(onClick: CupClick): void {
+  override setCupInfo(onClick: (event: TouchEvent) => void): void {
     super.setCupInfo(onClick);
     this.spine = this.node.child('spine')?.get(Figure);
     this.change = this.node.child('change');

@@ -19,8 +19,6 @@ interface ColoredTop extends CupTop {
   colorHex: string;
 }
 
-export type CupClick = (cup: PourCup, event: TouchEvent) => void;
-
 /** One cup of up to four slots of liquid: what it holds, how it leans over another one, and how it receives. */
 export abstract class PourCup extends Component {
   /** These stay where they are when the cup is turned about another point. */
@@ -38,10 +36,10 @@ export abstract class PourCup extends Component {
   info: { colorIds: number[] } = { colorIds: [] };
   flow!: FlowNodeLogic;
   protected abstract readonly colors: readonly Liquid[];
-  private onClick?: CupClick;
+  private onClick?: (event: TouchEvent) => void;
   private pouring?: Tween;
 
-  setCupInfo(onClick: CupClick): void {
+  setCupInfo(onClick: (event: TouchEvent) => void): void {
     this.info = { colorIds: JSON.parse(this.cupInfo) };
     this.onClick = onClick;
     this.initWater();
@@ -51,7 +49,7 @@ export abstract class PourCup extends Component {
     this.node.child('touch')?.on('start', this.onBtn_click, this);
   }
   onBtn_click(event: TouchEvent): void {
-    if (!this.isPouring()) this.onClick?.(this, event);
+    if (!this.isPouring()) this.onClick?.(event);
   }
   isPouring(): boolean {
     return Math.abs(this.node.angle) > 1;

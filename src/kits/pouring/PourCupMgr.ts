@@ -25,7 +25,7 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
     for (const cup of this._cupNodeArr) this.takeCup(cup);
   }
   protected takeCup(cup: C): void {
-    cup.setCupInfo((_, event) => {
+    cup.setCupInfo((event) => {
       if (!this.taps.repeatsChoice(event, cup === this.selected)) this.onClickCup(cup);
     });
     touchOf(cup).on('cancel', this.onDragOff, this);

@@ -3,8 +3,14 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, type Point, type Rect, tween } from '../../../engine';
-import { distance, pointInPolygon, segmentMeetsPolygon, segmentMeetsRect } from '../../../engine/geometry';
+import { ease, type Point, tween } from '../../../engine';
+import {
+  distance,
+  distanceToRect,
+  pointInPolygon,
+  segmentMeetsPolygon,
+  segmentMeetsRect,
+} from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { refuseAt } from '../../../kits/screen/refusal';
@@ -20,8 +26,6 @@ const shortStroke = 60;
 
 /** Whoever wants to take hold of somebody comes down no farther beside him, if the stroke misses him or meets him. */
 const [near, grasp] = [60, 120];
-const distanceTo = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): number =>
-  Math.hypot(Math.max(left - x, 0, x - left - width), Math.max(low - y, 0, y - low - height));
 
 /** Targets are freed by cutting the ground between them and their captors, or by getting the captors off it. */
 export class RecaptureQYGameLogic extends GameLogicBase {
@@ -144,8 +148,8 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     const isMeant = (one: RecaptureQYGameObject) => {
       if (!(one instanceof RecaptureQYPlayerBase) || !one.node.child('grip')) return false;
       return touched.includes(one)
-        ? distanceTo(a, one.worldRect) < grasp
-        : isStroke && this.isGround(a) && distanceTo(a, one.worldRect) < near;
+        ? distanceToRect(a, one.worldRect) < grasp
+        : isStroke && this.isGround(a) && distanceToRect(a, one.worldRect) < near;
     };
     const meant = onGround && this.gameObjects.find(isMeant);
     const isHalf = onGround && distance(a, b) > shortStroke;
