@@ -8,15 +8,16 @@ import { stage } from '../../../engine';
 import { gameBundle } from '../../../kits/gameBundle';
 import type { Direction } from '../../../kits/grids/cells';
 import { runningStage } from '../../../kits/replay/onStage';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { DMBlock } from './DMBlock';
 import { DMSlideCtrl } from './DMSlideCtrl';
 import { digitalMergerLevel, walkedRes } from './level';
 
-function begin(rows: string[]) {
-  const levels = { 38002: { rows, solution: [] } };
+function begin(rows: string[], level = 2) {
+  const levels = { [38000 + level]: { rows, solution: [] } };
   const bundle = gameBundle({ folder: 'digitalMerger', levels, level: digitalMergerLevel, res: walkedRes });
   const told = startedWith(bundle, 'digitalMerger');
-  enter(GameTypeDef.DigitalMerger, 2);
+  enter(GameTypeDef.DigitalMerger, level);
   App.inst.on(EventDef.LevelOutcome, ({ data }: Event<{ win: boolean }>) => told.push(data.win ? 'won' : 'lost'), told);
   return { told, control: runningStage(DMSlideCtrl)! };
 }
@@ -66,4 +67,14 @@ test('the sheep follows a quick finger through every cell that it passed', () =>
   finger.up();
   stage.run(1);
   expect(hero.get(DMBlock)!.hp).toBe(5);
+});
+
+test('the guiding hand stays until the sheep has gone a step', () => {
+  const { hero } = begin(['S1 g1', 'g1 w9'], 1).control;
+  const isShownAfter = (x: number, y: number) => {
+    touch(hero.parent!, { x: 0, y: 0 }, { x, y });
+    stage.run(1);
+    return !!runningStage(GuideHand);
+  };
+  expect([isShownAfter(0, 200), isShownAfter(40, 0)]).toEqual([true, false]);
 });

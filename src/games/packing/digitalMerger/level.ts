@@ -81,9 +81,9 @@ export const wayTip = (level: Node, pasture: Pasture): Node =>
 /** Shows the whole way, until the sheep has gone its first step, also by a short swipe. */
 function lesson(way: readonly Spot[], control: DMSlideCtrl): Node {
   const [[x, y]] = way;
-  // Where it can't go, it only strains.
-  const hasMoved = () => Math.hypot(control.hero.x - x, control.hero.y - y) > pitch / 2;
-  return node('lesson', { size: [2400, 3600] }, [guideHand(way, false, hasMoved)]);
+  // Where it can't go, it only strains, and the hand stays.
+  const isThere = () => Math.hypot(control.hero.x - x, control.hero.y - y) < pitch / 2;
+  return node('lesson', { size: [2400, 3600] }, [guideHand(way, isThere)]);
 }
 
 export function digitalMergerLevel(pasture: Pasture, number: number): Node {

@@ -8,6 +8,7 @@ const holds = (area: Area | undefined, row: number, column: number) =>
 
 /** So far beside the cells people begin to frame those at the edge. */
 const rim = 26;
+const isBeside = ({ x }: Point) => x < 0 || x > columns * gap_x;
 const nearest = (place: number, pitch: number, count: number) =>
   Math.max(0, Math.min(count - 1, Math.floor(place / pitch)));
 
@@ -19,6 +20,8 @@ export class TenSelection extends TouchBase {
   judge!: { loop: boolean; onSelect(area: Area): void };
 
   private begin: Point = { x: 0, y: 0 };
+  /** The finger has not been on the cells yet, only at their left or right. */
+  private isOnRim = false;
   private beginRow = 0;
   private beginColumn = 0;
   private lastRow = 0;
@@ -36,9 +39,7 @@ export class TenSelection extends TouchBase {
 
   /** On the rim the thumb that holds the phone may slide, too: it gives way to the finger that plays. */
   protected override hearStart(event: TouchEvent): void {
-    const { x } = this.begin;
-    const hasFramed = this.lastRow !== this.beginRow || this.lastColumn !== this.beginColumn;
-    if (this.area && !hasFramed && (x < 0 || x > columns * gap_x)) this.pieceFinger.letGo();
+    if (this.area && this.isOnRim) this.pieceFinger.letGo();
     super.hearStart(event);
   }
 
@@ -47,6 +48,7 @@ export class TenSelection extends TouchBase {
     this.begin = this.node.toLocal(event.location);
     this.lastRow = this.beginRow = nearest(this.begin.y, gap_y, rows);
     this.lastColumn = this.beginColumn = nearest(this.begin.x, gap_x, columns);
+    this.isOnRim = isBeside(this.begin);
     super.onTouchStart(event);
     this.transNode.worldPlace = event.location;
     this.span();
@@ -55,6 +57,7 @@ export class TenSelection extends TouchBase {
   override onTouchMove({ location }: TouchEvent): void {
     if (!this.area) return;
     const { x, y } = this.node.toLocal(location);
+    this.isOnRim &&= isBeside({ x, y });
     if (x >= 0 && x < columns * gap_x) this.lastColumn = Math.floor(x / gap_x);
     if (y >= 0 && y < rows * gap_y) this.lastRow = Math.floor(y / gap_y);
     this.span();

@@ -103,16 +103,16 @@ test.each([
   expect(logic.score).toBe(score);
 });
 
-test('a thumb that holds the phone and slides on the rim of the tray keeps nobody from framing', () => {
+test.each([16, 90])('a thumb that slides by %i on the rim of the tray keeps nobody from framing', (slid) => {
   const { logic } = begin();
   logic.matrix = matrixOf('37', '46');
   const at = logic.center.toWorld({ x: -20, y: 300 });
   const thumb = stage.finger(1).down(at.x, at.y);
   stage.step();
-  thumb.move(at.x, at.y + 16);
+  thumb.move(at.x, at.y + slid);
   stage.step();
   touch(logic.center, middleOf(13, 0), middleOf(13, 1));
-  thumb.move(at.x, at.y + 30);
+  thumb.move(at.x, at.y + 2 * slid);
   stage.step();
   touch(logic.center, middleOf(12, 0), middleOf(12, 1));
   expect(logic.score).toBe(4);
