@@ -19,10 +19,10 @@ const board = (
 
 /** Carts and cups are dealt in play. */
 export const make = () => ({
-  1: board('three cups a cart', 4, 2, [], 3.2, 90),
-  2: board('cups move up the shelves', 6, 3, [6, 6], 4.2, 100),
-  3: board('quick carts', 5, 2, [], 3.7, 135),
-  4: board('cups out of sight', 8, 3, [12], 4.1, 100),
-  5: board('a rush of carts', 6, 2, [], 3.1, 95),
-  6: board('ten colours, cups out of sight', 10, 3, [12, 12], 3.95, 105),
+  1: board('three cups a cart', 4, 2, [], 3.7, 90),
+  2: board('cups move up the shelves', 6, 3, [6, 6], 5.2, 100),
+  3: board('quick carts', 5, 2, [], 5.1, 135),
+  4: board('cups out of sight', 8, 3, [12], 5.5, 100),
+  5: board('a rush of carts', 6, 2, [], 4.7, 95),
+  6: board('ten colours, cups out of sight', 10, 3, [12, 12], 5.6, 105),
 });

@@ -3,8 +3,13 @@ import { enter, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
+import { cartBot } from './bot';
 import bundle from './bundle';
-import { cartStage } from './level';
+import { cartRoot, cartStage } from './level';
+import levels from './levels.json';
+import type { CartLevel } from './ShoppingCartSortDef';
 import ShoppingCartSortRootLogic from './ShoppingCartSortRootLogic';
 
 function begin() {
@@ -60,4 +65,25 @@ test('the tools slow the carts once, and fill them even while a cup is held', ()
   ]);
   root.onClickFillIn();
   expect(root.isGameOver).toBe(true);
+});
+
+/** Needs 1.9 s a cup, and looks at the shelves only when the next one is due. */
+function unhurriedBot(): Solution {
+  const [drag] = cartBot() ?? [];
+  return drag ? [drag, { wait: 1.4 }] : [{ wait: 1.9 }];
+}
+
+test.each(Object.entries(levels as Record<string, CartLevel>))('stage %s is won without haste', (number, level) => {
+  const isWon = (_: unknown, seed: number) =>
+    tryLevel({
+      kind: GameTypeDef.ShoppingCartSort,
+      folder: 'shoppingCartSort',
+      level: () => cartStage(level, Number(number)),
+      root: cartRoot,
+      solution: [{ bot: 1 }],
+      bot: unhurriedBot,
+      seed,
+    }).win;
+  // A rare deal asks for a little more.
+  expect(Array.from({ length: 10 }, isWon).filter(Boolean).length).toBeGreaterThan(8);
 });
