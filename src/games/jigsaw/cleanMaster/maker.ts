@@ -11,10 +11,10 @@ const plans: readonly (readonly [idea: string, number, number, ways: number, rea
   ['all four ways', 7, 9, 4, 1, 45],
   ['long arms', 6, 7, 4, 2, 30],
   ['long arms', 8, 10, 4, 2, 40],
-  ['few loose ends', 7, 8, 4, 2, 25],
-  ['few loose ends', 8, 12, 4, 2, 40],
-  ['against the clock', 7, 9, 4, 1, 25],
-  ['against the clock', 9, 13, 4, 2, 40],
+  ['few loose ends', 7, 8, 4, 2, 30],
+  ['few loose ends', 8, 12, 4, 2, 45],
+  ['against the clock', 7, 9, 4, 1, 35],
+  ['against the clock', 9, 13, 4, 2, 50],
 ];
 
 const ways: readonly Cell[] = [
