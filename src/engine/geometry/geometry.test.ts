@@ -8,6 +8,7 @@ import {
   circlesMeet,
   convexParts,
   distanceToSegment,
+  entryInto,
   pointInPolygon,
   polygonMeetsCircle,
   polygonsMeet,
@@ -63,6 +64,15 @@ test('polygons meet by an edge or by lying inside', () => {
   expect(polygonsMeet(square(3, 3, 2), square(0, 0, 10))).toBe(true);
   expect(polygonsMeet(square(0, 0, 10), square(10, 10, 5))).toBe(true);
   expect(polygonsMeet(square(0, 0, 10), square(11, 0, 5))).toBe(false);
+});
+
+test.each([
+  ['through a side', [-5, 4, 5, 6], [0, 5]],
+  ['over a corner, downwards', [12, 12, 2, 2], [10, 10]],
+  ['from within', [3, 4, 50, 4], [3, 4]],
+])('a way enters a box %s', (_, way, entry) => {
+  const [a, b, expected] = points(...way, ...entry);
+  expect(entryInto({ x: 0, y: 0, width: 10, height: 10 }, a, b)).toEqual(expected);
 });
 
 test('rectangles and circles that only touch count', () => {

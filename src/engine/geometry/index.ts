@@ -15,6 +15,7 @@ export {
   boxMeetsCircle,
   circlesMeet,
   distanceToRect,
+  entryInto,
   polygonMeetsCircle,
   rectHolds,
   rectsMeet,

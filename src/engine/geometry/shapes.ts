@@ -16,6 +16,14 @@ export function rectHolds(rect: Rect, point: Point): boolean {
 export const distanceToRect = ({ x, y }: Point, { x: left, y: low, width, height }: Rect): number =>
   Math.hypot(Math.max(0, left - x, x - left - width), Math.max(0, low - y, y - low - height));
 
+/** Where the way from a to b, which meets the box, comes in; its beginning if that lies inside. */
+export function entryInto({ x: left, y: low, width, height }: Rect, a: Point, b: Point): Point {
+  const share = (from: number, to: number, least: number, most: number) =>
+    from < least ? (least - from) / (to - from) : from > most ? (most - from) / (to - from) : 0;
+  const t = Math.max(share(a.x, b.x, left, left + width), share(a.y, b.y, low, low + height));
+  return { x: a.x + t * (b.x - a.x), y: a.y + t * (b.y - a.y) };
+}
+
 /** Touching counts. */
 export function circlesMeet(a: Point, radiusA: number, b: Point, radiusB: number): boolean {
   return Math.hypot(a.x - b.x, a.y - b.y) <= radiusA + radiusB;

@@ -7,6 +7,7 @@ import { ease, type Point, tween } from '../../../engine';
 import {
   distance,
   distanceToRect,
+  entryInto,
   pointInPolygon,
   segmentMeetsPolygon,
   segmentMeetsRect,
@@ -137,8 +138,8 @@ export class RecaptureQYGameLogic extends GameLogicBase {
   }
 
   /**
-   * Those whom a refused line has touched say so; an end that lies on the ground is marked. `isStroke` tells a finger that
-   * has come back to its beginning from a tap.
+   * Those whom a refused line has touched say so, and a cross shows where it met the first; an end that lies on the ground
+   * is marked. `isStroke` tells a finger that has come back to its beginning from a tap.
    */
   complain([a, b]: readonly Point[], isStroke: boolean): void {
     if (this.isLost) return;
@@ -155,8 +156,11 @@ export class RecaptureQYGameLogic extends GameLogicBase {
     const isHalf = onGround && distance(a, b) > shortStroke;
     if (meant || touched.length || isHalf) PlaySoundMgr.playSound('cuowu');
     if (meant) refuseAt(this.node, meant.node.worldPlace, '手指先按在他身上');
-    else if (touched.length) refuseAt(this.node, touched[0].node.worldPlace, '不能划到他们身上');
-    else if (isHalf) refuseAt(this.node, onGround, '两头都要划到水里');
+    else if (touched.length) {
+      const entries = touched.map(({ worldRect }) => entryInto(worldRect, a, b));
+      const [first] = entries.sort((one, other) => distance(a, one) - distance(a, other));
+      refuseAt(this.node, first, '不能划到他们身上');
+    } else if (isHalf) refuseAt(this.node, onGround, '两头都要划到水里');
     for (const { node } of touched) {
       const look = node.child('body') ?? node.child('picture');
       if (!look) continue;

@@ -59,12 +59,17 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     this.restsAt = this.endWorldPoint;
     this.scheduleOnce(this.turn, this.drawLinesDelayTime);
   }
-  override onTouchEnd({ location }: TouchEvent): void {
+  override onTouchEnd(event: TouchEvent): void {
     if (!this.isDrawing) return;
     this.isDrawing = false;
-    this.endWorldPoint = { ...location };
+    this.endWorldPoint = { ...event.location };
     this.stopResting();
     this.stopDraw();
+    // Whoever goes back to the beginning after a corner has thought better of the whole stroke.
+    if (this.drawLines.length && !isDrag(event)) {
+      this.drawLines = [];
+      return;
+    }
     if (this.canCut()) this.settle();
     else RecaptureQYGameLogic.inst.complain([this.startWorldPoint, this.endWorldPoint], this.isStroke);
     if (!this.drawLines.length) return;

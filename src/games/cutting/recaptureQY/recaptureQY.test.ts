@@ -262,6 +262,20 @@ test('a good corner cuts, and what follows it in vain is told why', () => {
   expect([left(), said()]).toEqual([1, '两头都要划到水里']);
 });
 
+test('whoever goes back to the beginning after a corner has taken the whole stroke back', () => {
+  const drag = [[0, 340] as const, ...[0, 7, 0, 7, 0, 7].map((x) => [x, -340] as const), [20, 320] as const];
+  play({ cuts: 1, lines: 2 }, [{ drag, for: 4.4 }], 0.1);
+  expect([left(), said(), heard]).toEqual([1, undefined, []]);
+});
+
+test('the cross lies where the line first meets somebody', () => {
+  play({ people: [target(150, 0), captor(-150, 0)] }, [{ drag: [[-340, 30] as const, [340, 30] as const] }], 0.1);
+  const { node, gameObjects } = RecaptureQYGameLogic.inst;
+  const { x } = gameObjects.find((one) => one.worldPos.x < stage.middle.x)!.worldRect;
+  const [from, cross] = [node.toWorld({ x: -340, y: 30 }), node.child('remark')!.worldPlace];
+  expect([cross.x, cross.y]).toEqual([expect.closeTo(x, 3), expect.closeTo(from.y, 3)]);
+});
+
 test.each([
   ['drag', '拖一拖'],
   ['rub', '滑一滑'],
