@@ -1,5 +1,6 @@
 import { white } from '../../../art/drawing/palette';
 import { assign, type Color, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { isDrag } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { type Area, cellsOf, columns, gap_x, gap_y, rows } from './tens';
 
@@ -20,7 +21,7 @@ export class TenSelection extends TouchBase {
   judge!: { loop: boolean; onSelect(area: Area): void };
 
   private begin: Point = { x: 0, y: 0 };
-  /** The finger has not been on the cells yet, only at their left or right. */
+  /** The finger came down at the left or right of the cells, and has at most rolled on to them, as a thumb does. */
   private isOnRim = false;
   private beginRow = 0;
   private beginColumn = 0;
@@ -54,10 +55,10 @@ export class TenSelection extends TouchBase {
     this.span();
   }
 
-  override onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
     if (!this.area) return;
-    const { x, y } = this.node.toLocal(location);
-    this.isOnRim &&= isBeside({ x, y });
+    const { x, y } = this.node.toLocal(event.location);
+    this.isOnRim &&= isBeside({ x, y }) || !isDrag(event);
     if (x >= 0 && x < columns * gap_x) this.lastColumn = Math.floor(x / gap_x);
     if (y >= 0 && y < rows * gap_y) this.lastRow = Math.floor(y / gap_y);
     this.span();
@@ -76,7 +77,8 @@ export class TenSelection extends TouchBase {
     if (!area) return;
     this.transNode.width = this.transNode.height = 0;
     this.select(undefined);
-    if (!event.interrupted) this.judge.onSelect(area);
+    const isThumb = this.isOnRim && cellsOf(area).length === 1;
+    if (!event.interrupted && !isThumb) this.judge.onSelect(area);
   }
 
   private span(): void {

@@ -6,7 +6,7 @@ import { StorageData } from '../../../core/save/StorageData';
 import { DateUtil } from '../../../core/services/DateUtil';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { Label, stage } from '../../../engine';
+import { Label, type Point, stage } from '../../../engine';
 import type { ChallengeResUI } from '../../../menu/challenges/ChallengeResUI';
 import { ChallengeSystem } from '../../../menu/challenges/ChallengeSystem';
 import { RankAreaSystem } from '../../../menu/rankings/RankAreaSystem';
@@ -103,19 +103,33 @@ test.each([
   expect(logic.score).toBe(score);
 });
 
-test.each([16, 90])('a thumb that slides by %i on the rim of the tray keeps nobody from framing', (slid) => {
+test.each([
+  ['slides by 16 on the rim of the tray', 0, 16],
+  ['slides by 90 there', 0, 90],
+  ['rolls from there on to the tiles', 30, 0],
+])('a thumb that %s keeps nobody from framing', (_, inward, slid) => {
   const { logic } = begin();
   logic.matrix = matrixOf('37', '46');
   const at = logic.center.toWorld({ x: -20, y: 300 });
   const thumb = stage.finger(1).down(at.x, at.y);
   stage.step();
-  thumb.move(at.x, at.y + slid);
+  thumb.move(at.x + inward, at.y + slid);
   stage.step();
   touch(logic.center, middleOf(13, 0), middleOf(13, 1));
   thumb.move(at.x, at.y + 2 * slid);
   stage.step();
   touch(logic.center, middleOf(12, 0), middleOf(12, 1));
   expect(logic.score).toBe(4);
+});
+
+test('a thumb that only touches the rim is told nothing', () => {
+  const { logic } = begin();
+  const remarksAt = (...way: Point[]) => {
+    touch(logic.center, ...way);
+    return logic.node.find('board/remark') !== undefined;
+  };
+  const [{ y }, beside] = [middleOf(5, 0), { x: -20, y: middleOf(5, 0).y }];
+  expect([remarksAt(beside), remarksAt(beside, { x: 8, y }), remarksAt({ x: 8, y })]).toEqual([false, false, true]);
 });
 
 test.each<[string, (logic: MergeTenGameLogic) => void]>([
