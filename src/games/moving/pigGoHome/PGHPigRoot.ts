@@ -47,7 +47,7 @@ export class PGHPigRoot extends TouchBase {
     else pig.playNoEmptyBoxAnimation(this.node.toLocal(this.getMoveWorldPos(terminal.index)), onBlinked);
   }
 
-  /** A cart may also be swiped, roughly the way that it points. */
+  /** A cart may also be swiped, roughly the way that it points. Whoever pulls it back doesn't want it to go. */
   private pigUnder(event: TouchEvent): PGHPig | undefined {
     const { startLocation: from, location: to } = event;
     const pigAt = (place: Point) => this.pigs.find((pig) => !pig.moveEnd && rectHolds(pig.worldBoundingBox, place));
@@ -57,7 +57,9 @@ export class PGHPigRoot extends TouchBase {
     if (!pig) return undefined;
     // The pen counts its rows downwards.
     const { x, y } = pig.moveDir;
-    return x * (to.x - from.x) - y * (to.y - from.y) > distance(from, to) / 2 ? pig : undefined;
+    const along = (x * (to.x - from.x) - y * (to.y - from.y)) / distance(from, to);
+    // A tap may slide across its cart.
+    return along > (pigAt(to) === pig ? -0.5 : 0.5) ? pig : undefined;
   }
 
   searchPigTerminalPos(pig: PGHPig): Terminal {

@@ -51,6 +51,8 @@ test.each<[name: string, board: Board, solution: Solution, end: object]>([
   ['a swipe the way it points, onto another one', crossing, [swipe(2, 200, -100)], { inside: '010' }],
   ['one down into the pen', crossing, [swipe(1, 30, -100)], { inside: '100' }],
   ['a swipe another way', crossing, [swipe(2, 50, -120), swipe(2, -200, 0)], { win: undefined, inside: '000' }],
+  ['a tap that slides across its cart', crossing, [swipe(2, -20, -45)], { inside: '010' }],
+  ['one that pulls it back', crossing, [swipe(2, -55, 0)], { win: undefined, inside: '000' }],
   ['a tap beside the pigs', crossing, [{ tap: [300, 480] }, '2'], { win: undefined, inside: '010', grid: '011000' }],
   ['the last of a queue sends its first', queue, ['2'], { win: undefined, inside: '10', grid: '001' }],
   ['then the queue has moved up', queue, ['2', '2'], { win: true, grid: '111' }],
