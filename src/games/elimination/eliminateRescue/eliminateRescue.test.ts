@@ -9,6 +9,7 @@ import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { TipSteps } from '../../../kits/tips/TipSteps';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { EliminateBeadGameLogic } from './beads/EliminateBeadGameLogic';
@@ -79,6 +80,17 @@ test('the tip shows the heap as it began, however soon a finger comes', () => {
   stage.run(0.5);
   UIWind.show(UIDef.Urls.UI.GameTipUI);
   expect(() => stage.run(8)).not.toThrow();
+});
+
+test('the guiding hand leaves once two cells are swapped, by however short a swipe', () => {
+  const { root } = play({ ...heap('lines', '001/110'), guide: true, solution: ['0,2>1,2'] }, [], 1.5);
+  const { gridMap, gridNode, blockWidth } = root.first(ERBoard)!;
+  const { x, y } = gridMap[0][0].gridPos;
+  const rim = x + blockWidth / 2;
+  expect(root.first(GuideHand)).toBeDefined();
+  touch(gridNode, { x: rim - 5, y }, { x: rim + 5, y });
+  stage.run(0.1);
+  expect(root.first(GuideHand)).toBeUndefined();
 });
 
 test('a line and a column go together, and the role comes down', () => {

@@ -148,7 +148,9 @@ export class FirstMove extends Component {
       );
       return;
     }
-    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]]);
+    // A swipe that is too short for a stroke may swap two cells, too.
+    const { inputNode } = this.node.first(ERBoard)!;
+    const hand = guideHand(way.length > 1 ? way : [way[0], way[0]], false, () => inputNode.active);
     const wall = this.node.first(ERGrowingBoard)?.node;
     if (!wall) {
       this.node.add(hand);
