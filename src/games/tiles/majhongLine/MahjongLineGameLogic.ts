@@ -13,7 +13,7 @@ import { dealSets } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { covers, isOnBoard } from '../common/mahjong/PileTile';
 import { celebrate, pointAt } from '../common/mahjong/table';
-import { checkIsCanLine, freeTiles, lineAToB, linksLeft, nextLink, partnerOf } from './links';
+import { arePartners, checkIsCanLine, freeTiles, lineAToB, linksLeft, nextLink, partnerOf } from './links';
 import { MLCrushComponent } from './MLCrushComponent';
 import { MLLevelCom } from './MLLevelCom';
 import { MLMapLogic } from './MLMapLogic';
@@ -115,12 +115,12 @@ export class MahjongLineGameLogic extends TimedStage {
   }
 
   private onTouchEnd(event: TouchEvent): void {
-    const { lastClickItem: chosen, freeTiles } = this;
+    const { lastClickItem: chosen, mapLogic } = this;
     if (!chosen || !this.isAtRest) return;
+    const partners = this.freeTiles.filter((tile) => arePartners(mapLogic, chosen, tile));
     sayTapSends(
       event,
-      freeTiles.map(({ node }) => node),
-      chosen.node,
+      partners.map(({ node }) => node),
     );
   }
 

@@ -30,9 +30,13 @@ export function lineAToB(map: MLMapLogic, a: Tile, b: Tile): Point[] | undefined
 export const freeTiles = (tiles: readonly Tile[]): Tile[] =>
   tiles.filter((tile) => isOnBoard(tile) && !needShowMask(tile));
 
+/** Whether two free tiles can be linked. */
+export const arePartners = (map: MLMapLogic, a: Tile, b: Tile): boolean =>
+  a !== b && checkIsCanLine(a, b) && lineAToB(map, a, b) !== undefined;
+
 /** The uppermost free tile that can be linked with this one. */
 export const partnerOf = (map: MLMapLogic, tile: Tile, free: readonly Tile[]): Tile | undefined =>
-  free.findLast((other) => other !== tile && checkIsCanLine(tile, other) && lineAToB(map, tile, other));
+  free.findLast((other) => arePartners(map, tile, other));
 
 /** The pair that a quick player links next, in the order of its taps: the uppermost that it finds. */
 export function nextLink(map: MLMapLogic, tiles: readonly Tile[]): [Tile, Tile] | undefined {

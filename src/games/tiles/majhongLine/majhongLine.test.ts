@@ -4,6 +4,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import bundle from './bundle';
 import { lineAToB } from './links';
@@ -66,6 +67,19 @@ test.each([
   for (const [i, other] of ['bei', 'dong', 'tiao_3'].entries()) logic.crushCptList[i].init(other);
   link(id);
   expect(logic.crushCptList.indexOf(logic.nextTile!)).toBe(expected);
+});
+
+test.each([
+  ['its partner', 'dong', '点一下'],
+  ['another tile', 'xi', undefined],
+])('whoever drags a tile to %s (%s) reads %s', (_, other, word) => {
+  const { logic } = table();
+  const [from, to] = logic.crushCptList;
+  from.init('dong');
+  to.init(other);
+  touch(from.node, { x: 0, y: 0 }, from.node.toLocal(to.node.worldPlace));
+  stage.run(0.5);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a board without a pair says so, whatever led to it', () => {
