@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { GameLevelConfigJson } from './GameLevelConfig.json';
 import { GameTypeDef } from './GameTypeDef';
 import { findLevel } from './levelLookup';
-import { type LevelRecord, numbersOf } from './levelRecords';
+import { type LevelRecord, levelRecords, numbersOf, stageRecords } from './levelRecords';
 import { MainLevelConfigJson } from './MainLevelConfig.json';
 
 const listOf = (kind: GameTypeDef) => GameLevelConfigJson.find(({ gameType }) => gameType === kind)!.config;
@@ -32,6 +32,16 @@ test.each([
   [GameTypeDef.NewYearDragon3, 8, { gameType: GameTypeDef.FullBall, arrayParam: [37, 38] }],
 ])('kind %i, level %i', (kind, level, record) => {
   expect(listOf(kind)[level - 1] as LevelRecord).toMatchObject(record);
+});
+
+const place = { folder: 'some', bundle: 'some' };
+test.each([
+  ['a space for a comma', '57010 206911', () => levelRecords(place, '57001,57010 206911')],
+  ['a run backwards', '9-3', () => numbersOf('1,9-3')],
+  ['no number at the end', '', () => numbersOf('1,')],
+  ['a stage without a number', '', () => stageRecords(place, '1-4,21+')],
+])('a list with %s names what it can’t read', (_, run, read) => {
+  expect(read).toThrow(`"${run}"`);
 });
 
 test.each<[game: string, first: number, last: number, runs: string, twice: number[]]>([

@@ -46,7 +46,10 @@ export type LevelWords<Board = unknown> = (
 /** "3-5,9" is 3, 4, 5, 9. */
 export function numbersOf(runs: string): number[] {
   return runs.split(',').flatMap((run) => {
-    const [first, last = first] = run.split('-').map(Number);
+    const [, start, end = start] = /^\s*(\d+)(?:-(\d+))?\s*$/.exec(run) ?? [];
+    const [first, last] = [Number(start), Number(end)];
+    // Else a whole game would have no levels, and nobody would hear why.
+    if (!(last >= first)) throw new Error(`"${run}" names no levels: write "3-5,9" for 3, 4, 5 and 9.`);
     return Array.from({ length: last - first + 1 }, (_, i) => first + i);
   });
 }
@@ -59,7 +62,7 @@ export function levelRecords(place: Place, prefabs: string, texts: LevelTexts = 
 /** A list of levels in stages: "21+32" is one level, "1-6" three levels of two neighbouring stages each. */
 export function stageRecords(place: Required<Place>, stages: string, texts: LevelTexts = () => ({})): LevelRecord[] {
   const levels = stages.split(',').flatMap((run) => {
-    if (run.includes('+')) return [run.split('+').map(Number)];
+    if (run.includes('+')) return [run.split('+').flatMap(numbersOf)];
     const numbers = numbersOf(run);
     return numbers.filter((_, i) => i % 2 === 0).map((_, i) => numbers.slice(2 * i, 2 * i + 2));
   });
