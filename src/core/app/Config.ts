@@ -11,7 +11,7 @@ const Config = {
   needVerify: false,
   verifyCode: String(import.meta.env.VITE_VERIFY_CODE ?? '3719'),
   /** Host of the game server, for both of its ports. */
-  serverHost: String(import.meta.env.VITE_GAME_SERVER ?? 'game-server.invalid'),
+  serverHost: String(import.meta.env.VITE_GAME_SERVER || 'game-server.invalid'),
   /** Loaded before the menu and kept; paths in "resources". */
   firstNeedLoadRes: [
     { url: 'sound/groundbgm', type: 'sound' },

@@ -45,9 +45,17 @@ export interface NativeStyle {
 }
 
 /** Ids that a publisher sets for a build. */
-export type AdSettings = Partial<
-  Record<'app_Id' | 'pkg_Name' | 'banner_Id' | 'interstitial_Id' | 'video_Id' | 'native_Id' | 'nativeCustom_Id', string>
->;
+export const adIds = [
+  'app_Id',
+  'pkg_Name',
+  'banner_Id',
+  'interstitial_Id',
+  'video_Id',
+  'native_Id',
+  'nativeCustom_Id',
+  'nativeCustom_Id_Result',
+] as const;
+export type AdSettings = Partial<Record<(typeof adIds)[number], string>>;
 
 /** One store's record. An empty id: the build has no such ad. */
 export abstract class Ad_Data_Base {

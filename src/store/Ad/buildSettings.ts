@@ -4,7 +4,7 @@ import { AD_PLATFORM, type AdSettings, YUNYING } from './Ad_Data_Base';
 const oneOf = <V extends string>(values: Readonly<Record<string, V>>, text: unknown): V | undefined =>
   Object.values(values).find((value) => value === text);
 
-interface BoxSettings {
+export interface BoxSettings {
   selvo?: boolean;
   /** From 3 on. */
   drumaven?: number;
