@@ -1,5 +1,3 @@
-import { isFinished, isSorted, type StackRules } from '../../../kits/stackSort/model';
-
 export enum ScrewColorType {
   None,
   Cheng,
@@ -31,17 +29,3 @@ export const ScrewSkinArr = [
 
 /** The nuts that fill a container. */
 export const SGContainerMaxNum = 4;
-
-export const nutRules: StackRules = {
-  capacity: SGContainerMaxNum,
-  isClosed: (stack) => isFinished(stack, SGContainerMaxNum),
-  isWon: isSorted,
-};
-
-export interface NutLevel {
-  /** The colours on each post, from the bottom up. */
-  stacks: number[][];
-  seconds: number;
-  idea: string;
-  solution: string[];
-}

@@ -18,8 +18,9 @@ import { runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { nutHeight } from './art';
+import { nutRules } from './board';
 import { heightOf, ScrewContainerLogic } from './ScrewContainerLogic';
-import { nutRules, SGContainerMaxNum } from './ScrewGroupEvent';
+import { SGContainerMaxNum } from './ScrewGroupEvent';
 import { ScrewItemLogic } from './ScrewItemLogic';
 
 type Nut = readonly [front: Node, back: Node];

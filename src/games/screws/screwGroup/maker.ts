@@ -3,7 +3,8 @@ import { Dice } from '../../../kits/makers/Dice';
 import { drawUntil } from '../../../kits/makers/drawUntil';
 import { runLength, writeMove } from '../../../kits/stackSort/model';
 import { solve } from '../../../kits/stackSort/solve';
-import { ScrewColorType as Colour, SGContainerMaxNum as capacity, type NutLevel, nutRules } from './ScrewGroupEvent';
+import { type NutLevel, nutRules } from './board';
+import { ScrewColorType as Colour, SGContainerMaxNum as capacity } from './ScrewGroupEvent';
 
 /** Those that are easiest to tell apart come first. */
 const colours = [

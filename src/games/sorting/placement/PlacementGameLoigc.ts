@@ -96,12 +96,12 @@ export default class PlacementGameLoigc extends Component {
 
   updateItem(): void {
     for (const holder of [this.curClickItem, this.lastClickItem]) if (holder) this.checkShowFinish(holder.itemType);
-    const hasMoved = this.curClickItem !== undefined;
+    const isPutDown = this.curClickItem !== undefined;
     this.curClickItem = undefined;
     this.lastClickItem = undefined;
     this.isMoving = false;
     App.inst.dispatchEventWith(PlacementRest);
-    if (hasMoved) this.tellIfWrong();
+    if (isPutDown) this.tellIfWrong();
     this.checkGameWin();
   }
   /** For who thinks that he is done: only the spare holder is empty, and all that is wrong he has put there himself. */
