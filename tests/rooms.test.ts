@@ -1,8 +1,8 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join, posix, sep } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { importsOf, programFiles } from '../tools/imports';
 
-const src = join(import.meta.dirname, '../src');
 /** The floors of the program around the games, from the ground up: each builds on those before it. */
 const program = ['core', 'store', 'platform', 'flow', 'menu'];
 const below = ['art', 'gui', 'engine'];
@@ -43,9 +43,7 @@ const allowed: Record<string, readonly string[]> = {
 /** Games are rooms of their own: what two of them need belongs in their group's `common`, or in the kits. */
 const rooms: Record<string, number> = { games: 3, classic: 2 };
 
-const files = readdirSync(src, { recursive: true, encoding: 'utf8' })
-  .map((file) => file.split(sep).join('/'))
-  .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts') && file.includes('/'));
+const files = programFiles();
 
 function mayImport(file: string, target: string): boolean {
   const parts = file.split('/');
@@ -60,13 +58,10 @@ function mayImport(file: string, target: string): boolean {
   return open.some((room) => `${target}/`.startsWith(`${room}/`));
 }
 
-function wrongImports(file: string): string[] {
-  const text = readFileSync(join(src, file), 'utf8');
-  return [...text.matchAll(/(?:from|import)\s*\(?'(\.[^']*)'/g)]
-    .map(([, path]) => posix.join(posix.dirname(file), path))
+const wrongImports = (file: string): string[] =>
+  importsOf(file)
     .filter((target) => !mayImport(file, target))
     .map((target) => `${file} imports ${target}`);
-}
 
 test.each([
   ['games/a/one/level.ts', 'games/a/common/cups/Cup', true],
@@ -85,5 +80,5 @@ test('imports go one way, and no game knows another', () => {
 
 test('in games, chance comes from seeded sources', () => {
   const rules = files.filter((file) => /^(kits|games|classic)\//.test(file));
-  expect(rules.filter((file) => /\bMath\.random\b/.test(readFileSync(join(src, file), 'utf8')))).toEqual([]);
+  expect(rules.filter((file) => /\bMath\.random\b/.test(readFileSync(join('src', file), 'utf8')))).toEqual([]);
 });

@@ -1,5 +1,5 @@
 // Types, lint and the tests of some folders: npm run check -- src/games/drawing/lineHome src/kits/drawing
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { ensurePackages, fail, root, run, runNode } from './packages.mjs';
 
@@ -20,8 +20,13 @@ const frameTests = ['everyWindow', 'levelWindows', 'levelFlow', 'leavingAndKeys'
 const isGame = (folder) => /src[\\/]games[\\/]/.test(folder);
 // The program around the games: random fingers find there what no folder's own tests do.
 const isFrame = (folder) => /src([\\/](core|store|platform|flow|menu|gui)\b|[\\/]?$)/.test(folder);
+// What games build on: the tests of all games show whether it still serves them, its own don't.
+const isShared = (folder) => /src([\\/](kits|engine|flow|gui)\b|[\\/]?$)/.test(folder);
+const shared = folders.filter(isShared);
+const allGamesTests = readdirSync(resolve(root, 'tests')).filter((name) => name.endsWith('.test.ts'));
 const tests = new Set([
   ...folders,
+  ...(shared.length ? allGamesTests.map((name) => `tests/${name}`) : []),
   ...(folders.some(isGame) ? gameTests : []),
   ...(folders.some(isFrame) ? frameTests : []),
 ]);
@@ -30,6 +35,7 @@ const steps = [
   ['lint', () => run('biome', ['check', '--no-errors-on-unmatched', ...folders])],
   ['tests', () => run('vitest', ['run', ...tests, '--passWithNoTests'])],
   ...(folders.some(isFrame) ? [['fingers', () => runNode(['tools/run.mjs', 'fumble', 'menu'])]] : []),
+  ...(shared.length ? [['games', () => runNode(['tools/run.mjs', 'users', ...shared])]] : []),
 ];
 const failed = steps.filter(([name, act]) => {
   console.log(`── ${name}`);

@@ -15,7 +15,7 @@ function lineOf(place: string): string | undefined {
 }
 
 /** The folder of the game that all levels of a list come from; none for lists of many games' levels. */
-function placeOf({ gameType, config: [first] }: GameRecord): string | undefined {
+export function placeOf({ gameType, config: [first] }: GameRecord): string | undefined {
   if (typeof first === 'number' || GameTypeDef[gameType]?.startsWith('NewYear')) return undefined;
   const found = [...gamePlaces].find(([, names]) => names.has(first.folder));
   return found && `games/${found[0]}`;
