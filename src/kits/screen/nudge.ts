@@ -2,7 +2,7 @@ import { ease, type Node, stage, type TouchEvent, type Tween, tween } from '../.
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { isDrag } from '../input/isTap';
-import { hush, sayAt } from './refusal';
+import { sayUntilTouch } from './refusal';
 
 /** How a move begins: a way in the parent's space, or a turn in degrees. */
 interface Beginning {
@@ -24,7 +24,6 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
   if (LevelOutcome.isDecided || !LevelRoot.inst?.node.valid) return;
   const { root } = LevelRoot.inst;
   const owner = {};
-  let said: Node | undefined;
   const word = tween(owner, piece)
     .delay(patience)
     .call(() => {
@@ -33,14 +32,12 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
       // It shall not hide the piece, nor lie under the level's plaque.
       const highest = sign ? sign.worldBox().y - 130 : stage.top - 272;
       const over = Math.min(y + Math.max(height / 2, height - 44), highest);
-      sayAt(root, { x: x + width / 2, y: over }, wish);
-      said = root.child('remark');
+      sayUntilTouch(root, { x: x + width / 2, y: over }, wish);
     })
     .start();
   const forget = () => {
     root.off('start', forget, owner);
     word.stop();
-    if (said && said === root.child('remark')) hush(root);
   };
   root.on('start', forget, owner, true);
 }

@@ -13,6 +13,7 @@ import {
   textWidth,
   tween,
 } from '../../engine';
+import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { atEdge } from './playArea';
 
 const letters = 34;
@@ -47,6 +48,19 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void
     .to(0.2, { opacity: 0 })
     .call(() => remark.destroy())
     .start();
+}
+
+/** Says something that the next touch takes away: that may be the right move, and would look refused. */
+export function sayUntilTouch(board: Node, at: Point, words: string, sign?: Node): void {
+  sayAt(board, at, words, sign);
+  const root = LevelRoot.inst?.root;
+  const said = board.child('remark');
+  const owner = {};
+  const forget = () => {
+    root?.off('start', forget, owner);
+    if (said === board.child('remark')) hush(board);
+  };
+  root?.on('start', forget, owner, true);
 }
 
 /** Answers a move that the rules refuse: a cross where it was tried, and a word where the reason can't be seen. */
