@@ -121,7 +121,7 @@ const goal = ({ who, home: [x, y], friend }: Walker, mId: number, size: number):
     : [pictureNode('house', home(who, size), { anchor: [0.5, 0] })];
   return node(`${who} home`, { x, y }, [
     component(RiverGameObject, { mId, isMatch: true }),
-    box('rect', boxes.home),
+    box('rect', friend ? boxes.friend : boxes.house),
     node('matchPos', friend ? { x: -34, y: -4 } : { y: -12 }),
     pictureNode('doorstep', doorstep(), { opacity: 0 }),
     looks,
