@@ -2,10 +2,10 @@ import { Component, type Node, type TouchEvent } from '../../../../../engine';
 import { LevelRoot } from '../../../../../flow/levels/LevelRoot';
 import { beckon, refuseAt } from '../../../../../kits/screen/refusal';
 
-/** A funnel stays where it is, and so does a tank: whoever pulls at it learns what moves instead. */
+/** Funnels, outlets and tanks stay where they are: whoever pulls at one learns what moves instead. */
 export class FixedMouth extends Component {
   heads!: Node;
-  words = '漏斗不动，拖水龙头来接';
+  words!: string;
   private isBusy = false;
 
   override onLoad(): void {
