@@ -73,7 +73,7 @@ export class DLPRope extends DrawLogicBase {
     const samples = this.stroke.end() ?? [];
     // A finger that rests is sampled like one that draws.
     const isTap = isMereTap(event, samples);
-    if (isTap) sayWish(this.ropeStart.child('picture')!, '拖一拖');
+    if (isTap) this.sayHow();
     if (samples.length < this.minDrawRopePointNum) {
       console.log('原始点数不够', samples.length);
       return;
@@ -95,6 +95,12 @@ export class DLPRope extends DrawLogicBase {
     this.stopDraw();
     this.stroke.end();
     this.lineGraphicsCom.clear();
+  }
+
+  /** Over the first post, unless that is the higher one: there may be no room above it. */
+  private sayHow(): void {
+    const { ropeStart, ropeEnd } = this;
+    sayWish((ropeStart.y > ropeEnd.y ? ropeEnd : ropeStart).child('picture')!, '拖一拖');
   }
 
   onUpdate(dt: number): void {
