@@ -95,8 +95,11 @@ export class MirroScannerLogic extends Component {
     for (const target of this.sortInReach(point)) target.setFind();
   }
   clickDouble(event: TouchEvent): void {
-    for (const target of this.tappedBy(event))
-      if (target instanceof BMFindNodeLogic) this.magnify(target, () => target.setClick());
+    for (const target of this.tappedBy(event)) {
+      if (!(target instanceof BMFindNodeLogic)) continue;
+      target.isUnderWay = !target.isFind && !target.isWrong;
+      this.magnify(target, () => target.setClick());
+    }
   }
 
   /** In the hidden layer. */
