@@ -34,6 +34,8 @@ const board = (piece: Omit<Piece, 'line'>, more: Partial<Board> = {}): Board => 
 const loose = { kind: 'loose', at: [-150, -200] } as const;
 const aside = { kind: 'loose', at: [-150, 380] } as const;
 const shut = { kind: 'loose', at: [-150, 0] } as const;
+/** Longer than the gap. */
+const beam: Piece = { ...loose, ...bar, line: spots(0, 0, 420, 0) };
 const disguised: Partial<Board> = { prey: [[-70, 200]], chaser: [60, 90], isDisguised: true };
 const rub = drag(0, -200, 60, -200, -60, -200, 60, -200);
 const pole = board({ kind: 'pole', at: [50, 0], angle: -90 });
@@ -47,6 +49,12 @@ const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
   ['a fence laid on the prey', board(loose), [drag(0, -200, 0, 150), start], false],
   ['a fence laid on the chaser', board(loose), [drag(0, -200, 250, -400), start], false],
   ['open, without a chaser', board(loose, { chaser: undefined }), [start], false],
+  [
+    'closed without a chaser, though an end sticks out past another fence',
+    board(loose, { chaser: undefined, pieces: [{ kind: 'fixed', at: [0, 0], line: pen }, beam] }),
+    [drag(0, -200, 0, 60), start],
+    true,
+  ],
   ['a gate swung shut', board({ kind: 'gate', at: [-150, 0], angle: -90 }), [swing, start], true],
   ['a pole keeps to its rail', pole, [drag(50, 0, -150, -300), swing, start], true],
   ['a pole only turned', pole, [drag(50, -250, 227, -177, 300, 0), start], false],

@@ -58,8 +58,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   const pieces = board.pieces.map((piece, i) => pieceNode(piece, tones[(number + i) % tones.length]));
   const fences = component(GCFences, { fences: pieces });
   if (!lair)
-    for (const [own, { ties }] of pieces.entries())
-      for (const tie of ties) tie.addComponent(GCDetectionColliderPoint, { fences, own });
+    for (const [own, fence] of pieces.entries()) fence.node.addComponent(GCDetectionColliderPoint, { fences, own });
 
   const prey = board.prey.map((spot) =>
     figure(cast.prey, spot, 1.05, lair ? 'jinzhang' : 'daiji', [
