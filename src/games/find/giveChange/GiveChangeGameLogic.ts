@@ -110,9 +110,11 @@ export class GiveChangeGameLogic extends GameLogicBase {
   }
   /** The goods stay where they are: the scanner comes to them. */
   private showScanner(finger: Point): void {
-    const isGood = this.goodsNode.children.some((good) => this.checkPosInNode(finger, good));
-    if (!isGood || !this.scannerNode.active) return;
-    refuseAt(this.node, finger, '商品不动，拖扫码枪来扫');
+    const touched = this.goodsNode.all(GoodItemLogic).filter(({ node }) => this.checkPosInNode(finger, node));
+    // Once the money is due there is nothing left to scan.
+    if (!touched.length || this.isPay) return;
+    const isDone = touched.every(({ isSanner }) => isSanner);
+    refuseAt(this.node, finger, isDone ? '这件扫过了，去扫别的' : '商品不动，拖扫码枪来扫');
     beckon(this.scannerNode.child('body')!);
   }
   touchMove({ delta }: TouchEvent): void {
@@ -134,7 +136,9 @@ export class GiveChangeGameLogic extends GameLogicBase {
     if (!piece) return;
     // Who only taps the money would see nothing happen.
     const from = piece.get(MoneyNodeLogic)!.getPutPos();
-    if (Math.hypot(piece.x - from.x, piece.y - from.y) < 20) refuseAt(this.node, piece.worldPlace, '把钱拖到柜台上');
+    if (Math.hypot(piece.x - from.x, piece.y - from.y) < 20) {
+      refuseAt(this.node, piece.worldPlace, this.isPay ? '把钱拖到柜台上' : '先扫完商品，再找零');
+    }
     this.drop(piece);
   }
 
