@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { type Node, stage } from '../../../engine';
+import { Label, type Node, stage } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
@@ -97,6 +98,17 @@ test('a piece that is dynamic only under the finger follows it, and then hangs w
   };
   playChanged(board(loose), change, [drag(0, -200, 0, 0)]);
   expect(Math.abs(stage.root.first(GCMouseJoint)!.node.y)).toBeLessThan(5);
+});
+
+test.each<[string, Piece['kind'], Solution, string | undefined]>([
+  ['that lies apart', 'loose', [{ tap: [0, -200] }], '拖一拖'],
+  ['that was shifted a little', 'loose', [drag(0, -200, 6, -200)], undefined],
+  ['that was carried to and fro', 'loose', [drag(0, -200, 90, -200, 0, -200)], undefined],
+  ['in its place', 'loose', [drag(0, -200, 0, 0), { tap: [0, 0] }], undefined],
+  ['that stands open on its hinge', 'gate', [{ tap: [-150, -200] }], '拖一拖'],
+])('a tap on a fence %s', (_, kind, solution, word) => {
+  playChanged(board(kind === 'gate' ? { kind, at: [-150, 0], angle: -90 } : loose), () => {}, solution);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 const tilted = { kind: 'pole', at: [150, 0], angle: -90 } as const;

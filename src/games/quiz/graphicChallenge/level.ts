@@ -34,6 +34,7 @@ import { GCMoveObject } from './GCMoveObject';
 import { GraphicChallengeGameLogic } from './GraphicChallengeGameLogic';
 import { pieceNode } from './pieceNodes';
 import { disguisedNode, heapNode, trapNodes } from './specials';
+import { tellTaps } from './tellTaps';
 
 /** A figure whose middle is its node. */
 const figure = (data: FigureData, [x, y]: Spot, scale: number, auto: string, pieces: Pieces) =>
@@ -110,6 +111,9 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
 
   const finished = art.finished(pen);
   finished.active = false;
+  const closing = component(GCColliderMgr);
+  // Where somebody else has to help, no fence closes the pen.
+  if (!helper && !cage) tellTaps(pieces, closing);
   const rails = node('fences', { group: 'fence' }, [pieces.map(({ whole }) => whole)]);
   const start = pictureNode('start', key(250, 108, 'sun'), { x: startKey[0], y: startKey[1] }, [
     component(Button, { method: 'onClickStart' }),
@@ -128,7 +132,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     board.isTraced && art.trace(pen, ground),
     node('board', {}, [
       fences,
-      component(GCColliderMgr),
+      closing,
       rails,
       finished,
       heap,
