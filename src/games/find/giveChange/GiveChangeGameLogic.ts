@@ -18,7 +18,7 @@ import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isTap } from '../../../kits/input/isTap';
 import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
-import { beckon, refuseAt } from '../../../kits/screen/refusal';
+import { beckon, hush, refuseAt } from '../../../kits/screen/refusal';
 import { GCCustomerLogic } from './GCCustomerLogic';
 import { GCDialogLogic } from './GCDialogLogic';
 import { GCSannerLogic } from './GCSannerLogic';
@@ -96,6 +96,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
   }
 
   touchStart(touch: TouchEvent): void {
+    hush(this.node);
     if (this.scannerNode.active && this.checkPosInNode(touch.location, this.scannerNode)) {
       this.isScannerModel = true;
       return;
@@ -198,6 +199,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
     this.currMoveMoneyNode = piece;
   }
   touchMoneyNodeStart(_touch: TouchEvent, piece: Node): void {
+    hush(this.node);
     piece.moveTo(this.tempNode, 'place');
     PlaySoundMgr.playSound('拖动零钱');
   }
