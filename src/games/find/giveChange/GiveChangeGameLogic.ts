@@ -63,6 +63,8 @@ export class GiveChangeGameLogic extends GameLogicBase {
   private customer!: GCCustomerLogic;
   private dialog!: GCDialogLogic;
   private readonly finger = new FirstFinger();
+  /** The finger has gone nowhere yet: a stroke that scans may also end where it began. */
+  private isTapping = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -98,7 +100,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
   touchStart(touch: TouchEvent): void {
     hush(this.node);
     if (this.scannerNode.active && this.checkPosInNode(touch.location, this.scannerNode)) {
-      this.isScannerModel = true;
+      this.isScannerModel = this.isTapping = true;
       return;
     }
     const slot = this.getClickMoneyNode(touch);
@@ -118,17 +120,18 @@ export class GiveChangeGameLogic extends GameLogicBase {
     refuseAt(this.node, finger, isDone ? '这件扫过了，去扫别的' : '商品不动，拖扫码枪来扫');
     beckon(this.scannerNode.child('body')!);
   }
-  touchMove({ delta }: TouchEvent): void {
+  touchMove(touch: TouchEvent): void {
+    this.isTapping &&= isTap(touch);
     if (this.isScanning && stage.now - this.lastScannerTime >= 1000 * this.scannerTime) this.endHold();
     const moved = this.isScannerModel ? this.scannerNode : this.currMoveMoneyNode;
     if (!moved || this.isScanning) return;
-    moved.x += delta.x;
-    moved.y += delta.y;
+    moved.x += touch.delta.x;
+    moved.y += touch.delta.y;
     if (this.isScannerModel && moved.active) this.touchScannerMove();
   }
   touchEnd(touch: TouchEvent): void {
     const { scannerNode: scanner, currMoveMoneyNode: piece } = this;
-    if (this.isScannerModel && scanner.active && isTap(touch)) sayWish(scanner, '拖一拖');
+    if (this.isScannerModel && !this.isPay && this.isTapping && isTap(touch)) sayWish(scanner, '拖一拖');
     this.isScannerModel = false;
     this.currMoveMoneyNode = undefined;
     this.endHold();
