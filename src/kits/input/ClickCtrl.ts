@@ -2,6 +2,7 @@ import { SoundMgr } from '../../core/services/SoundMgr';
 import type { Point, TouchEvent } from '../../engine';
 import { pointInPolygon } from '../../engine/geometry';
 import { PolygonCollider } from '../../engine/overlaps';
+import { placeOf } from './isTap';
 import { TouchBase } from './TouchBase';
 
 export enum ClickTouchType {
@@ -14,7 +15,7 @@ export enum ClickTouchType {
 export class ClickCtrl extends TouchBase {
   clickEvents: readonly ((event: TouchEvent) => void)[] = [];
   touchType = ClickTouchType.抬起;
-  /** A click counts only when the finger is inside the polygon at that moment. */
+  /** A click counts only when the finger is inside the polygon at that moment, or has only rolled off its rim. */
   isCheckTouchEndPolygon = true;
   polygon: readonly Point[] = [];
 
@@ -48,7 +49,9 @@ export class ClickCtrl extends TouchBase {
   }
 
   _emitClickEvent(event: TouchEvent): void {
-    if (!this.isCheckTouchEndPolygon || this._testPointInPolygon(event.location))
+    // The press has had its click already.
+    const place = this.touchType === ClickTouchType.按下 ? event.location : placeOf(event);
+    if (!this.isCheckTouchEndPolygon || this._testPointInPolygon(place))
       for (const click of this.clickEvents) click(event);
     event.stop();
   }

@@ -78,6 +78,18 @@ test.each([
 });
 
 test.each([
+  [ClickTouchType.抬起, 1],
+  [ClickTouchType.按下, 1],
+  [ClickTouchType.同时, 2],
+])('a fingertip that rolls off the rim clicks all the same, type %s', (touchType, clicks) => {
+  let heard = 0;
+  piece(component(ClickCtrl, { touchType, clickEvents: [() => heard++] }));
+  stage.finger().down(346, 300).move(354, 300).up();
+  stage.step();
+  expect(heard).toBe(clicks);
+});
+
+test.each([
   [ClickTouchType.抬起, []],
   [ClickTouchType.同时, ['start', 'cancel']],
 ])('a window breaks a touch off: type %s hears %j', (touchType, expected) => {

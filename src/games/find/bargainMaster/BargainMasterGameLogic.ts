@@ -8,6 +8,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { Actor } from '../../../kits/actors/Actor';
 import { BMDialog } from '../common/lens/BMDialog';
+import { BMFindNodeLogic } from '../common/lens/BMFindNodeLogic';
 import { type Flaw, LensEvent } from '../common/lens/LensDef';
 import { BMBridNodeLogic } from './BMBridNodeLogic';
 import { BMSubNum } from './BMSubNum';
@@ -28,6 +29,8 @@ export class BargainMasterGameLogic extends GameLogicBase {
   private dialog!: BMDialog;
   private lastAnimName = 'daiji';
   private wasNervous = false;
+  /** The flaws that were still being shown as the key was pressed. */
+  private awaited?: BMFindNodeLogic[];
 
   override onLoad(): void {
     super.onLoad();
@@ -46,6 +49,7 @@ export class BargainMasterGameLogic extends GameLogicBase {
     PlaySoundMgr.playSound('硬币');
     this.dialog.showOnSaleDialog(dialogIndex);
     this.playRoleSpine(animName);
+    this.deal();
   }
 
   onFindFlawWrong(): void {
@@ -64,7 +68,12 @@ export class BargainMasterGameLogic extends GameLogicBase {
   }
 
   strikeBargain(): void {
-    if (LevelOutcome.isDecided) return;
+    this.awaited ??= this.node.all(BMFindNodeLogic).filter(({ isUnderWay }) => isUnderWay);
+    this.deal();
+  }
+  /** The press is judged as soon as all that it counts on has been found. */
+  private deal(): void {
+    if (LevelOutcome.isDecided || !this.awaited || this.awaited.some(({ isUnderWay }) => isUnderWay)) return;
     const win = this.initPrice <= this.minPrice;
     this.write('minPriceNode', this.minPrice + this.unit);
     this.playRoleSpine(win ? 'shibai' : 'shengli');

@@ -4,6 +4,7 @@ import { Label, stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { lensWords } from '../common/lens/help';
+import { verdictAt } from '../common/lens/nodes';
 import { BargainMasterGameLogic } from './BargainMasterGameLogic';
 import { type BargainLevel, bargainLevel } from './level';
 
@@ -33,6 +34,13 @@ test.each<[string, Solution, price: string, floor: string, win?: boolean]>([
   ['a flaw counts once', ['0', '0'], '450元', '???'],
   ['a deal above the floor', ['0', 'done'], '450元', '400元', false],
   ['a deal at the floor', ['0', '1!', 'done'], '400元', '400元', true],
+  [
+    'the last flaw may still be growing at the press',
+    ['0', '1', { tap: [-200, -200], times: 2 }, { tap: verdictAt }],
+    '400元',
+    '400元',
+    true,
+  ],
   ['each patch takes a scan', ['2', '2'], '500元', '???'],
   ['the pass after the last scan needs no leaving', ['2', '2', wiggle], '430元', '???'],
   ['scans without leaving are one', ['2', wiggle, wiggle, wiggle], '500元', '???'],

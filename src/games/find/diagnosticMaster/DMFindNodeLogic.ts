@@ -7,8 +7,6 @@ import { LensEvent } from '../common/lens/LensDef';
 export class DMFindNodeLogic extends BMFindNodeLogic {
   endPos: Point = { x: 0, y: 0 };
   endScaleNum = 1.3;
-  /** The lens has met it, and it isn't in its dish yet. */
-  isUnderWay = false;
 
   override setFind(): void {
     if (this.isFind) return;

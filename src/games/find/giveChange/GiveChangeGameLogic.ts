@@ -18,7 +18,7 @@ import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isTap } from '../../../kits/input/isTap';
 import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
-import { beckon, refuseAt } from '../../../kits/screen/refusal';
+import { beckon, hush, refuseAt } from '../../../kits/screen/refusal';
 import { GCCustomerLogic } from './GCCustomerLogic';
 import { GCDialogLogic } from './GCDialogLogic';
 import { GCSannerLogic } from './GCSannerLogic';
@@ -63,6 +63,8 @@ export class GiveChangeGameLogic extends GameLogicBase {
   private customer!: GCCustomerLogic;
   private dialog!: GCDialogLogic;
   private readonly finger = new FirstFinger();
+  /** The finger has gone nowhere yet: a stroke that scans may also end where it began. */
+  private isTapping = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -96,8 +98,9 @@ export class GiveChangeGameLogic extends GameLogicBase {
   }
 
   touchStart(touch: TouchEvent): void {
+    hush(this.node);
     if (this.scannerNode.active && this.checkPosInNode(touch.location, this.scannerNode)) {
-      this.isScannerModel = true;
+      this.isScannerModel = this.isTapping = true;
       return;
     }
     const slot = this.getClickMoneyNode(touch);
@@ -110,22 +113,25 @@ export class GiveChangeGameLogic extends GameLogicBase {
   }
   /** The goods stay where they are: the scanner comes to them. */
   private showScanner(finger: Point): void {
-    const isGood = this.goodsNode.children.some((good) => this.checkPosInNode(finger, good));
-    if (!isGood || !this.scannerNode.active) return;
-    refuseAt(this.node, finger, '商品不动，拖扫码枪来扫');
+    const touched = this.goodsNode.all(GoodItemLogic).filter(({ node }) => this.checkPosInNode(finger, node));
+    // Once the money is due there is nothing left to scan.
+    if (!touched.length || this.isPay) return;
+    const isDone = touched.every(({ isSanner }) => isSanner);
+    refuseAt(this.node, finger, isDone ? '这件扫过了，去扫别的' : '商品不动，拖扫码枪来扫');
     beckon(this.scannerNode.child('body')!);
   }
-  touchMove({ delta }: TouchEvent): void {
+  touchMove(touch: TouchEvent): void {
+    this.isTapping &&= isTap(touch);
     if (this.isScanning && stage.now - this.lastScannerTime >= 1000 * this.scannerTime) this.endHold();
     const moved = this.isScannerModel ? this.scannerNode : this.currMoveMoneyNode;
     if (!moved || this.isScanning) return;
-    moved.x += delta.x;
-    moved.y += delta.y;
+    moved.x += touch.delta.x;
+    moved.y += touch.delta.y;
     if (this.isScannerModel && moved.active) this.touchScannerMove();
   }
   touchEnd(touch: TouchEvent): void {
     const { scannerNode: scanner, currMoveMoneyNode: piece } = this;
-    if (this.isScannerModel && scanner.active && isTap(touch)) sayWish(scanner, '拖一拖');
+    if (this.isScannerModel && !this.isPay && this.isTapping && isTap(touch)) sayWish(scanner, '拖一拖');
     this.isScannerModel = false;
     this.currMoveMoneyNode = undefined;
     this.endHold();
@@ -134,7 +140,9 @@ export class GiveChangeGameLogic extends GameLogicBase {
     if (!piece) return;
     // Who only taps the money would see nothing happen.
     const from = piece.get(MoneyNodeLogic)!.getPutPos();
-    if (Math.hypot(piece.x - from.x, piece.y - from.y) < 20) refuseAt(this.node, piece.worldPlace, '把钱拖到柜台上');
+    if (Math.hypot(piece.x - from.x, piece.y - from.y) < 20) {
+      refuseAt(this.node, piece.worldPlace, this.isPay ? '把钱拖到柜台上' : '先扫完商品，再找零');
+    }
     this.drop(piece);
   }
 
@@ -194,6 +202,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
     this.currMoveMoneyNode = piece;
   }
   touchMoneyNodeStart(_touch: TouchEvent, piece: Node): void {
+    hush(this.node);
     piece.moveTo(this.tempNode, 'place');
     PlaySoundMgr.playSound('拖动零钱');
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import bundle from './bundle';
@@ -39,6 +40,28 @@ test.each<[string, number[], number, Solution, boolean | undefined]>([
   ['nothing taken', [3], 1, scan(1), false],
   ['no judging before all is scanned', [3, 4], 1, scan(1), undefined],
 ])('%s', (_, goods, notes, moves, win) => expect(play(goods, notes, [...moves, 'sure'])).toBe(win));
+
+const toAndFro: Solution = [
+  {
+    drag: [
+      [292, 72],
+      [112, 72],
+      [292, 72],
+    ],
+  },
+];
+test.each<[string, Solution, string | undefined]>([
+  ['the scanner', [{ tap: [292, 72] }], '拖一拖'],
+  ['the scanner, which only came back from a scan', toAndFro, undefined],
+  ['what waits for the scanner', [{ tap: [2, 92] }], '商品不动，拖扫码枪来扫'],
+  ['what was scanned', [...toAndFro, { tap: [2, 92] }], '这件扫过了，去扫别的'],
+  ['what was scanned, once the money is due', [...scan(2), { tap: [2, 92] }], undefined],
+  ['money that is not due yet', [{ tap: [85, -353] }], '先扫完商品，再找零'],
+  ['money that is due', [...scan(2), { tap: [85, -353] }], '把钱拖到柜台上'],
+])('after a touch on %s', (_, moves, word) => {
+  play([3, 4], 1, moves);
+  expect(LevelRoot.inst.root.all(Label).find(({ node }) => node.parent?.name === 'words')?.text).toBe(word);
+});
 
 test('the scanner rests after a scan, however far the finger goes', () => {
   const sweep = [292, 200, 100, 0, -100, -250].map((x) => [x, 72] as const);

@@ -9,7 +9,7 @@ import { SceneEffects } from './SceneEffects';
 type Handlers = Partial<Record<'start' | 'move' | 'end', (event: TouchEvent) => void>>;
 
 const codeLength = 4;
-const cardSeconds = 2;
+export const cardSeconds = 2;
 /** Touches are a double tap when they are less than 300 ms apart. */
 export const doubleTapTime = 299;
 export const swipeLength = 20;

@@ -61,6 +61,15 @@ test.each<[DetectiveLevel['scene'], string, string, boolean]>([
   expect(shows('tipNode')).toBe(false);
 });
 
+test('the code on the hydrant waits for the note, and no other card takes it away', () => {
+  play('washroom', 'tap zj,0.5,tap zj,0.4,tap zj,0.6,drag hz xsfBox,0.1,tap zj', 0.2);
+  const seen = Array.from({ length: 50 }, () => {
+    stage.run(0.1);
+    return shows('tipNode/step1');
+  });
+  expect(seen.filter(Boolean).length).toBeGreaterThan(18);
+});
+
 test.each([
   ['3月1日', '0308'],
   ['2月22日', '0301'],

@@ -1,8 +1,14 @@
 import type { ToneName } from '../../../art/drawing/palette';
-import { seeded, seedOf } from '../../../engine';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { seeded, seedOf, stage } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
+import { drawUntil } from '../../../kits/makers/drawUntil';
 import { makePens, type PenPlan } from '../../../kits/makers/pens';
-import type { Place } from './level';
+import { tryLevel } from '../../../kits/makers/trial';
+import { OCObjNode } from '../../../kits/pens/OCObjNode';
+import type { PenBoard } from '../../../kits/pens/penBoard';
+import { spotOf } from '../../../kits/replay/spotOf';
+import { observeLevel, type Place } from './level';
 import { makePile, makeZippers } from './makeLayers';
 import type { Shape } from './pile/shapes';
 
@@ -18,7 +24,27 @@ const zippers =
   (count: number, turn: number, tones = cloth) =>
   (dice: Dice) =>
     makeZippers({ count, turn, tones }, dice);
-const pens = (plan: PenPlan) => (dice: Dice) => makePens(plan, dice);
+/** Whether somebody who taps pens and clips at random clears the table: no clip that is pulled too early may spoil it. */
+function randomTapsWin(board: PenBoard, seed: number): boolean {
+  const dice = new Dice(seeded(seed));
+  const { win } = tryLevel({
+    kind: GameTypeDef.ObserveChallenge,
+    folder: 'observeChallenge',
+    level: () => observeLevel({ ...board, place: 'school' }, 1),
+    solution: Array.from({ length: 800 }, () => 'any'),
+    words: () => {
+      const pen = dice.pick(stage.root.all(OCObjNode)).node;
+      return [{ tap: spotOf(pen.child(dice.pick(['clip', 'grip']))!) }, { wait: 0.6 }];
+    },
+    seconds: 1,
+  });
+  return win === true;
+}
+const pens = (plan: PenPlan) => (dice: Dice) =>
+  drawUntil(plan, 20, () => {
+    const board = makePens(plan, dice);
+    return [1, 2, 3].every((seed) => randomTapsWin(board, seed)) ? board : undefined;
+  });
 
 const plans: [idea: string, place: Place, make: (dice: Dice) => object, guide?: true][] = [
   ['from the top', 'meadow', pile(6, ['stick']), true],

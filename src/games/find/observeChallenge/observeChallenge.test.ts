@@ -96,16 +96,16 @@ test.each<[string, ObserveLevel, Solution, string]>([
   expect(play(board, solution)).toBe(end);
 });
 
-test('who drags a thing off the pile is told to tap it', () => {
+test.each([
+  ['a free thing is told to tap it', 1, '点一下'],
+  ['a covered one only sees it shake', 0, undefined],
+])('who pulls at %s', (_, index, word) => {
   play(pile, []);
-  const { x, y } = LevelRoot.inst.levelNode!.all(OCObj)[1].node.worldPlace;
-  stage
-    .finger()
-    .down(x, y + 180)
-    .move(x + 150, y + 250)
-    .up();
+  const { node } = LevelRoot.inst.levelNode!.all(OCObj)[index];
+  const [from, to] = [node.toWorld({ x: -180, y: 0 }), node.toWorld({ x: -250, y: 150 })];
+  stage.finger().down(from.x, from.y).move(to.x, to.y).up();
   stage.run(0.6);
-  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a pen comes back however lightly it has touched', () => {

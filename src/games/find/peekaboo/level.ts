@@ -18,7 +18,7 @@ import { PkbMovePlayer } from './PkbMovePlayer';
 import { PkbPlayer } from './PkbPlayer';
 import { PkbPlayerRoot } from './PkbPlayerRoot';
 import { PkbPoint } from './PkbPoint';
-import { around, circle, moved, outlineOf, slack } from './poses';
+import { circle, moved, outlineOf, silhouetteOf } from './poses';
 import { posePicture, shadowPicture } from './puppet';
 import { Waiting } from './Waiting';
 
@@ -39,10 +39,7 @@ function hiderNode({ who, poses }: Hider, playerId: number, { hiders, scale }: P
 }
 
 function edgeNode({ x, y, shadows }: Frame, { hiders, scale }: PeekabooLevel): Node {
-  const points = around(
-    shadows.map((shadow) => moved(outlineOf(shadow.pose), shadow)),
-    slack,
-  );
+  const points = silhouetteOf(shadows.map((shadow) => moved(outlineOf(shadow.pose), shadow)));
   return node('edge', { x, y, scale }, [
     component(PkbEdge),
     component(PolygonCollider, { points }),

@@ -6,7 +6,8 @@ import { answerOf, type PeekabooLevel, startOf } from './board';
 import { peekabooLevel, peekabooWords } from './level';
 import levels from './levels.json';
 
-const board = { ...(levels as Record<number, PeekabooLevel>)[49001], time: 8 };
+const boardOf = (number: number) => ({ ...(levels as Record<number, PeekabooLevel>)[number], time: 8 });
+const board = boardOf(49001);
 const start = startOf(0, 3);
 const tap: Move = { tap: [start.x, start.y] };
 const shakyTap: Move = {
@@ -29,11 +30,11 @@ const dragTo = (hider: number): Move => {
 };
 const { x, y } = answerOf(board, board.hiders[0]);
 const tapInPlace: Move = { tap: [x, y] };
-const play = (solution: Solution) =>
+const play = (solution: Solution, played = board) =>
   tryLevel({
     kind: GameTypeDef.Peekaboo,
     folder: 'peekaboo',
-    level: () => peekabooLevel(board),
+    level: () => peekabooLevel(played),
     words: peekabooWords,
     solution,
     seconds: 14,
@@ -61,4 +62,22 @@ test('the seeker comes as soon as all are in place', () => {
   const { win, seconds } = play(['0', '1', '2']);
   expect(win).toBe(true);
   expect(seconds).toBeLessThan(board.time + 2);
+});
+
+test('the bright middle of a ring of shadows hides nobody', () => {
+  const middle: Solution = [
+    [-90, 103],
+    [-90, 114],
+    [-67, 103],
+  ].map(([toX, toY], i) => {
+    const from = startOf(i, 3);
+    return {
+      drag: [
+        [from.x, from.y],
+        [toX, toY],
+      ],
+      for: 0.6,
+    };
+  });
+  expect(play(middle, boardOf(49044)).win).toBe(false);
 });

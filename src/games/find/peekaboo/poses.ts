@@ -86,6 +86,14 @@ export function outlineOf(pose: Pose): Point[] {
 
 /** How much wider a silhouette is than its figure. */
 export const slack = 13;
+/** Between the figures of a silhouette a larger gap is seen, and hides nobody. */
+const visibleGap = 300;
+
+/** The edge of a silhouette, which also runs round the gaps in it, there and back along one line each. */
+export function silhouetteOf(figures: readonly (readonly Point[])[]): Point[] {
+  const [edge, ...gaps] = grown(figures, slack).sort((a, b) => area(b) - area(a));
+  return [edge, ...gaps.filter((gap) => area(gap) > visibleGap)].flatMap((ring) => [...ring, ring[0], edge[0]]);
+}
 
 export const moved = (points: readonly Point[], by: Point): Point[] =>
   points.map(({ x, y }) => ({ x: x + by.x, y: y + by.y }));

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { lensWords } from '../common/lens/help';
@@ -48,6 +49,31 @@ test.each<[string, PerspectLevel, Solution, string]>([
   expect(level.child('inputNode')!.active).toBe(false);
 });
 
+const play = (solution: Solution) =>
+  tryLevel({
+    kind: GameTypeDef.PerspectChallenge,
+    folder: 'perspectChallenge',
+    level: () => perspectLevel(plain),
+    solution,
+    seconds: 0.1,
+  });
+
+test.each<[string, Spot, string]>([
+  ['in the middle of the glass', [170, 170], '双击'],
+  ['at its rim', [120, 160], '拖一拖'],
+])('the tag of a tiny target %s names what helps there', (_, to, word) => {
+  play([dragTo(to)]);
+  expect(stage.root.first(PCLens)!.hideNode.find('target1/hint')!.first(Label)!.text).toBe(word);
+});
+
+test.each<[string, Solution, boolean]>([
+  ['a third tap is one of them', [{ tap: tiny, times: 3 }], false],
+  ['another touch is told to wait', [{ tap: tiny, times: 2 }, { tap: [-200, 0] }], true],
+])('while the glass pulses after a double tap, %s', (_, taps, isTold) => {
+  play([dragTo(tiny), ...taps]);
+  expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
+});
+
 test('a tap on the resting lens takes what has come under it', () => {
   const roaming: PerspectLevel = {
     ...plain,
@@ -65,13 +91,7 @@ test('a tap on the resting lens takes what has come under it', () => {
 });
 
 test('a window that opens over a drag leaves the lens where it is', () => {
-  tryLevel({
-    kind: GameTypeDef.PerspectChallenge,
-    folder: 'perspectChallenge',
-    level: () => perspectLevel(plain),
-    solution: [],
-    seconds: 0.1,
-  });
+  play([]);
   const { node, mirroNode } = stage.root.first(PCLens)!;
   const { x, y } = mirroNode.worldPlace;
   const finger = stage.finger().down(x, y);

@@ -7,6 +7,7 @@ import { distance } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
+import { sayWish } from '../../../kits/screen/nudge';
 import type { SaleHighPriceItem, SaleHighPriceStepInfo } from './SaleHighPriceItem';
 
 /** An item is sanded layer by layer, and must be sold when it is worth the most. */
@@ -52,7 +53,9 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
     this.travelled = Math.max(this.travelled, distance(location, startLocation));
   }
   touchEnd(touch: TouchEvent): void {
+    const { node } = this.item;
     if (this.travelled <= tremor) this.onClick(touch);
+    else if (this.isFirst && node.holds(touch.startLocation)) sayWish(node, '点一下');
   }
   onClick({ location }: TouchEvent): void {
     if (!this.isFirst || !this.item.node.holds(location)) return;

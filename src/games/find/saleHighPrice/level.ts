@@ -123,7 +123,7 @@ export function saleLevel({ find, guide }: SaleLevel): Node {
     node('touch', { size: [750, 1000] }),
     speechBubble({ x: -225, y: 384 }, { name: 'talk', tail: 0.08, wrap: 560, letters: 34 }),
     sandingEffect(),
-    node('tip', { y: -450 }, [label('点一下，开始打磨', 44, { color: white, cut: tone.cocoa.deep })]),
+    node('tip', { y: -450 }, [label('点一下宝贝，开始打磨', 44, { color: white, cut: tone.cocoa.deep })]),
     wordKey('btnProcess', { word: '继续打磨', method: 'clean', paint: 'sky', width: 310 }, { x: -175, y: -452 }),
     wordKey('btnSale', { word: '卖出', method: 'sale', paint: 'sun', width: 310 }, { x: 175, y: -452 }),
     guide && guideHand([[0, -118]]),

@@ -5,6 +5,7 @@ import type { Node, Point, TouchEvent } from '../../../engine';
 import { assign } from '../../../engine';
 import { FillBoxComOld } from '../../../kits/grids/FillBoxComOld';
 import { CellLayout } from '../../../kits/grids/underFinger';
+import { placeOf } from '../../../kits/input/isTap';
 import { NeighbourBoxItem } from './NeighbourBoxItem';
 import { type AddItem, type DragEnd, NeighbourEventDef } from './NeighbourEventDef';
 import { NeighbourPlayer } from './NeighbourPlayer';
@@ -27,8 +28,8 @@ export class NeighbourBox extends FillBoxComOld {
     return this.node.children[index].get(NeighbourBoxItem)!;
   }
 
-  onClick({ location }: TouchEvent): void {
-    this.checkAddItem(location);
+  onClick(event: TouchEvent): void {
+    this.checkAddItem(placeOf(event));
   }
   private onNeighbourDragEnd({ data }: Event<DragEnd>): void {
     this.checkAddItem(data.worldPos, data.target, data.suc, data.fail);

@@ -13,6 +13,7 @@ test.each([
   ['the last one fights too', [left, right], false],
   ['a hole seats nobody', [hole, right], undefined],
   ['a resident is dragged from the stack', [`${stack}>${left}`, low], true],
+  ['a tap may roll off the board', ['-176,200>-184,200', low], true],
   ['one who moves leaves no tag behind', [right, `${right}>${left}`, low], true],
   ['one who is refused is counted again', [right, `${right}>${hole}`, left], undefined],
   ['one who is touched keeps the seat', [left, left, low], true],

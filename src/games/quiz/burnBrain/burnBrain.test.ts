@@ -19,9 +19,13 @@ import { texts } from './texts';
 
 const { 自己: own, AI: foe, 全部: both } = BBPlayerType;
 const stored = levels as unknown as Record<number, BrainLevel>;
-/** "3!" taps a point without waiting for the turn to end. */
-const words = (move: string): Solution =>
-  move.endsWith('!') ? [{ tap: spotOf(BBPointMgr.inst.points[Number.parseInt(move, 10)].node) }] : burnBrainWords(move);
+/** "3!" taps a point without waiting for the turn to end, "3~" rolls off its rim. */
+function words(move: string): Solution {
+  const { node } = BBPointMgr.inst.points[Number.parseInt(move, 10)] ?? {};
+  const rim = (far: number) => spotOf(node, { x: node.width / 2 + far, y: 0 });
+  if (move.endsWith('~')) return [{ drag: [rim(-4), rim(4)] }];
+  return move.endsWith('!') ? [{ tap: spotOf(node) }] : burnBrainWords(move);
+}
 const play = (level: BrainLevel, solution: Solution, prefabId = 56002) =>
   tryLevel({
     kind: GameTypeDef.BurnBrain,
@@ -93,6 +97,11 @@ test('who drags the player along a road is told to tap its end', () => {
   const level = board([...away, [1, 3, both]]);
   play(level, [{ drag: [level.points[1], [-60, 100]] }]);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
+});
+
+test('a tap that rolls off the rim of a stone sends the player there', () => {
+  play(board([...away, [1, 3, both]]), ['3~']);
+  expect(BBGameLogic1.inst.playerPointMsg[own]).toBe(3);
 });
 
 test.each<[ChaseLevel['pursuer'], number]>([

@@ -25,6 +25,15 @@ export class GCColliderMgr extends Component {
   colliders: GCDetectionColliderBase[] = [];
   joints: GCJoint[] = [];
   rigidBodys: GCRigidBody[] = [];
+  private isStarted = false;
+
+  /** Whether the player has still something to close. */
+  get isOpen(): boolean {
+    return !this.isStarted && !this.isClosed;
+  }
+  private get isClosed(): boolean {
+    return this.colliders.every((collider) => collider.isMeetCondition);
+  }
 
   override onLoad(): void {
     this.colliders = this.node.all(GCDetectionColliderBase);
@@ -34,9 +43,10 @@ export class GCColliderMgr extends Component {
   }
 
   private onStart({ data }: Event<{ isWaitChase: boolean }>): void {
+    this.isStarted = true;
     for (const joint of this.joints) joint.remove();
     for (const body of this.rigidBodys) body.setStartConfig();
-    if (this.colliders.every((collider) => collider.isMeetCondition)) report(true);
+    if (this.isClosed) report(true);
     else if (!data.isWaitChase) report(false);
   }
 }

@@ -19,7 +19,9 @@ export class GCDoublePoleMouseJoint extends GCMouseJoint {
     this.setRigidBodyRotateState(true);
     super.onTouchBegan(event);
   }
-  override onTouchMove({ location }: TouchEvent): void {
+  override onTouchMove(event: TouchEvent): void {
+    this.noteMove(event);
+    const { location } = event;
     if (!this.target) return;
     this.target = this.selfType === GCPoleHandle.位移头 ? this.bend(location, this.target) : { ...location };
   }

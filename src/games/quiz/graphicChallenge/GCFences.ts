@@ -1,6 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stage } from '../../../engine';
-import { clearance, distanceToLine, type Line } from './enclosure';
+import { clearance, distanceBetween, distanceToLine, type Line } from './enclosure';
 
 export interface Fence {
   node: Node;
@@ -9,6 +9,9 @@ export interface Fence {
   /** Shown on either end while that meets another fence. */
   ties: readonly Node[];
 }
+
+/** Nobody gets through between fences that are nearer to each other. */
+const tight = 2 * clearance - 6;
 
 /** All pieces of fence, as they lie now in this node's space. */
 export class GCFences extends Component {
@@ -24,9 +27,10 @@ export class GCFences extends Component {
   placeOf(what: Node): Point {
     return this.node.toLocal(what.worldPlace);
   }
-  /** Whether a point of one fence is so near to another that nobody gets through. */
-  meets(point: Point, own: number, lines = this.lines()): boolean {
-    return lines.some((line, i) => i !== own && distanceToLine(point, line) < 2 * clearance - 6);
+  /** Whether a fence meets another one, wherever along them. */
+  isJoined(own: number): boolean {
+    const lines = this.lines();
+    return lines.some((line, i) => i !== own && distanceBetween(line, lines[own]) < tight);
   }
 
   override start(): void {
@@ -47,7 +51,8 @@ export class GCFences extends Component {
     let isNew = false;
     for (const [i, { ties }] of this.fences.entries())
       for (const tie of ties) {
-        const isMet = this.meets(this.placeOf(tie), i, lines);
+        const end = this.placeOf(tie);
+        const isMet = lines.some((line, k) => k !== i && distanceToLine(end, line) < tight);
         isNew ||= isMet && !tie.active;
         tie.active = isMet;
       }

@@ -10,13 +10,13 @@ export abstract class GCDetectionColliderBase extends Component {
   abstract get isMeetCondition(): boolean;
 }
 
-/** On the end of a fence: another one has to meet it. */
+/** On a fence: another one has to meet it, but its ends may stick out past that. */
 export class GCDetectionColliderPoint extends GCDetectionColliderBase {
   /** The number of its own fence. */
   own = 0;
 
   get isMeetCondition(): boolean {
-    return this.fences.meets(this.fences.placeOf(this.node), this.own);
+    return this.fences.isJoined(this.own);
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { distanceToSegment } from '../../../engine/geometry';
+import { distanceToSegment, segmentsMeet } from '../../../engine/geometry';
 
 /** The middle line of a piece of fence. */
 export type Line = readonly Point[];
@@ -19,6 +19,12 @@ const pointOf = (i: number): Point => ({
 
 export const distanceToLine = (point: Point, line: Line): number =>
   line.slice(1).reduce((least, end, i) => Math.min(least, distanceToSegment(point, line[i], end)), Infinity);
+
+/** Between the nearest places of two lines; 0 where they cross. */
+export function distanceBetween(a: Line, b: Line): number {
+  const isCrossed = a.some((p, i) => i > 0 && b.some((q, k) => k > 0 && segmentsMeet(a[i - 1], p, b[k - 1], q)));
+  return isCrossed ? 0 : Math.min(...a.map((p) => distanceToLine(p, b)), ...b.map((q) => distanceToLine(q, a)));
+}
 
 function cellsNear(a: Point, b: Point, reach: number): number[] {
   const span = (p: number, q: number, count: number) => [

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { type Node, stage } from '../../../engine';
+import { Label, type Node, stage } from '../../../engine';
 import { RigidBody } from '../../../engine/physics';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
@@ -34,6 +35,8 @@ const board = (piece: Omit<Piece, 'line'>, more: Partial<Board> = {}): Board => 
 const loose = { kind: 'loose', at: [-150, -200] } as const;
 const aside = { kind: 'loose', at: [-150, 380] } as const;
 const shut = { kind: 'loose', at: [-150, 0] } as const;
+/** Longer than the gap. */
+const beam: Piece = { ...loose, ...bar, line: spots(0, 0, 420, 0) };
 const disguised: Partial<Board> = { prey: [[-70, 200]], chaser: [60, 90], isDisguised: true };
 const rub = drag(0, -200, 60, -200, -60, -200, 60, -200);
 const pole = board({ kind: 'pole', at: [50, 0], angle: -90 });
@@ -47,6 +50,12 @@ const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
   ['a fence laid on the prey', board(loose), [drag(0, -200, 0, 150), start], false],
   ['a fence laid on the chaser', board(loose), [drag(0, -200, 250, -400), start], false],
   ['open, without a chaser', board(loose, { chaser: undefined }), [start], false],
+  [
+    'closed without a chaser, though an end sticks out past another fence',
+    board(loose, { chaser: undefined, pieces: [{ kind: 'fixed', at: [0, 0], line: pen }, beam] }),
+    [drag(0, -200, 0, 60), start],
+    true,
+  ],
   ['a gate swung shut', board({ kind: 'gate', at: [-150, 0], angle: -90 }), [swing, start], true],
   ['a pole keeps to its rail', pole, [drag(50, 0, -150, -300), swing, start], true],
   ['a pole only turned', pole, [drag(50, -250, 227, -177, 300, 0), start], false],
@@ -89,6 +98,17 @@ test('a piece that is dynamic only under the finger follows it, and then hangs w
   };
   playChanged(board(loose), change, [drag(0, -200, 0, 0)]);
   expect(Math.abs(stage.root.first(GCMouseJoint)!.node.y)).toBeLessThan(5);
+});
+
+test.each<[string, Piece['kind'], Solution, string | undefined]>([
+  ['that lies apart', 'loose', [{ tap: [0, -200] }], '拖一拖'],
+  ['that was shifted a little', 'loose', [drag(0, -200, 6, -200)], undefined],
+  ['that was carried to and fro', 'loose', [drag(0, -200, 90, -200, 0, -200)], undefined],
+  ['in its place', 'loose', [drag(0, -200, 0, 0), { tap: [0, 0] }], undefined],
+  ['that stands open on its hinge', 'gate', [{ tap: [-150, -200] }], '拖一拖'],
+])('a tap on a fence %s', (_, kind, solution, word) => {
+  playChanged(board(kind === 'gate' ? { kind, at: [-150, 0], angle: -90 } : loose), () => {}, solution);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 const tilted = { kind: 'pole', at: [150, 0], angle: -90 } as const;

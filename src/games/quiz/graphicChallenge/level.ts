@@ -34,6 +34,7 @@ import { GCMoveObject } from './GCMoveObject';
 import { GraphicChallengeGameLogic } from './GraphicChallengeGameLogic';
 import { pieceNode } from './pieceNodes';
 import { disguisedNode, heapNode, trapNodes } from './specials';
+import { tellTaps } from './tellTaps';
 
 /** A figure whose middle is its node. */
 const figure = (data: FigureData, [x, y]: Spot, scale: number, auto: string, pieces: Pieces) =>
@@ -58,8 +59,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   const pieces = board.pieces.map((piece, i) => pieceNode(piece, tones[(number + i) % tones.length]));
   const fences = component(GCFences, { fences: pieces });
   if (!lair)
-    for (const [own, { ties }] of pieces.entries())
-      for (const tie of ties) tie.addComponent(GCDetectionColliderPoint, { fences, own });
+    for (const [own, fence] of pieces.entries()) fence.node.addComponent(GCDetectionColliderPoint, { fences, own });
 
   const prey = board.prey.map((spot) =>
     figure(cast.prey, spot, 1.05, lair ? 'jinzhang' : 'daiji', [
@@ -111,6 +111,9 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
 
   const finished = art.finished(pen);
   finished.active = false;
+  const closing = component(GCColliderMgr);
+  // Where somebody else has to help, no fence closes the pen.
+  if (!helper && !cage) tellTaps(pieces, closing);
   const rails = node('fences', { group: 'fence' }, [pieces.map(({ whole }) => whole)]);
   const start = pictureNode('start', key(250, 108, 'sun'), { x: startKey[0], y: startKey[1] }, [
     component(Button, { method: 'onClickStart' }),
@@ -129,7 +132,7 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
     board.isTraced && art.trace(pen, ground),
     node('board', {}, [
       fences,
-      component(GCColliderMgr),
+      closing,
       rails,
       finished,
       heap,

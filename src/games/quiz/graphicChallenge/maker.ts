@@ -4,12 +4,14 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded, seedOf } from '../../../engine';
 import { pointInPolygon, thinned } from '../../../engine/geometry';
 import { Dice } from '../../../kits/makers/Dice';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { type Board, cageLevel, helperLevels, type Piece, pointsOf, startKey } from './board';
 import { apart, dotted, gripOf, posed, spotOf } from './cuts';
 import { distanceToLine, type Line } from './enclosure';
 import { graphicChallengeLevel } from './level';
+import levels from './levels.json';
 
 /**
  * A plan names the pieces round the pen: F fixed, L loose, G gate, P pole, and _ one that is missing. After the colon:
@@ -225,18 +227,25 @@ function draft(
   return { ...board, helper: [side * (372 + 3 * turn), edge.y], solution: [stroke(grabbed, target)] };
 }
 
-function boardOf(level: number, idea: string, plan: string) {
+interface Made extends Board {
+  idea: string;
+  solution: Solution;
+}
+
+const trialOf = (made: Board, level: number) => ({
+  kind: GameTypeDef.GraphicChallenge,
+  folder: 'graphicChallenge',
+  level: () => graphicChallengeLevel(made, level),
+  seconds: 15,
+});
+
+function boardOf(level: number, idea: string, plan: string): Made {
   for (let tries = 0; tries < 3000; tries++) {
     const shape = shapes[(level - 1 + 5 * Math.floor(tries / 250)) % shapes.length];
     const made = draft(plan, level, shape, new Dice(seeded(seedOf(`graphicChallenge ${level} ${tries}`))));
     if (!made) continue;
     const { solution } = made;
-    const trial = {
-      kind: GameTypeDef.GraphicChallenge,
-      folder: 'graphicChallenge',
-      level: () => graphicChallengeLevel(made, level),
-      seconds: 15,
-    };
+    const trial = trialOf(made, level);
     if (!tryLevel({ ...trial, solution }).win) continue;
     // Every move is needed.
     const shortened = plan.includes('_')
@@ -250,12 +259,15 @@ function boardOf(level: number, idea: string, plan: string) {
 
 export function make() {
   const plans = ideas.flatMap(([idea, list]) => list.split(' ').map((plan) => [idea, plan] as const));
-  const levels = Array.from({ length: 55 }, (_, i) => {
+  const boards = Array.from({ length: 55 }, (_, i) => {
     const level = i + 1;
     const trick = level === cageLevel ? 'the cage' : helperLevels.includes(level) && 'fetch a helper';
     const [idea, plan] = trick ? [trick, level < 20 ? 'F__FL:t' : 'FG__FL:t'] : plans.shift()!;
     const novelty = Object.entries(novelties).flatMap(([mark, words]) => (plan.includes(mark) ? [words] : []));
-    return [29000 + level, boardOf(level, novelty.join(', ') || idea, plan)];
+    const name = novelty.join(', ') || idea;
+    const isGood = (made: Made) =>
+      made.idea === name && isSteady({ ...trialOf(made, level), solution: made.solution }, 10, 6);
+    return [29000 + level, keepOrMake(levels, 29000 + level, isGood, () => boardOf(level, name, plan))];
   });
-  return Object.fromEntries(levels);
+  return Object.fromEntries(boards);
 }

@@ -12,8 +12,12 @@ import { GCMouseJoint } from './GCMouseJoint';
 
 const lying = { gravityScale: 0, damping: 8, angularDamping: 8 };
 
-/** A piece of fence, and the node that holds it with its hinge or rail. */
-export function pieceNode(piece: Piece, colour: ToneName): Fence & { whole: Node } {
+export interface FencePiece extends Fence {
+  /** Holds it with its hinge or rail. */
+  whole: Node;
+}
+
+export function pieceNode(piece: Piece, colour: ToneName): FencePiece {
   const { kind, at, angle, line, grip = [] } = piece;
   const [x, y] = at;
   const ties = [line[0], line.at(-1)!].map(([tx, ty]) =>

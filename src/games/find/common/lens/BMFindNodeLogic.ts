@@ -18,6 +18,8 @@ export class BMFindNodeLogic extends HiddenTarget {
   /** Where it flees, one place a pass. */
   movePosArr: readonly Point[] = [];
   isWrong = false;
+  /** The lens has met it, and it doesn't count yet. */
+  isUnderWay = false;
 
   currScannerTime = 0;
   currMovePosIndex = 0;
@@ -70,6 +72,7 @@ export class BMFindNodeLogic extends HiddenTarget {
   }
   private reveal(): void {
     this.markFound();
+    this.isUnderWay = false;
     const flaw: Flaw = { price: this.price, dialogIndex: this.dialogIndex, animName: this.roleAnimName };
     App.inst.dispatchEventWith(LensEvent.FindFlaw, flaw);
   }

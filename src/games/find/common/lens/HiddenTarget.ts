@@ -1,4 +1,4 @@
-import { Component, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
+import { Component, Label, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 
 /** Something that only the lens shows. Its first child is its picture, its second the area of a double tap. */
@@ -42,6 +42,11 @@ export abstract class HiddenTarget extends Component {
   }
   isHitAt(world: Point): boolean {
     return this.node.children[1].holds(world);
+  }
+  /** Only the middle of the glass takes double taps, so farther out its tag asks to drag the lens on. */
+  tellWish(isInMiddle: boolean): void {
+    const tag = this.node.child('hint')?.first(Label);
+    if (tag && this.hintText === '双击') tag.text = isInMiddle ? '双击' : '拖一拖';
   }
   /** Takes away the sign that asks for a double tap. */
   dropHint(): void {

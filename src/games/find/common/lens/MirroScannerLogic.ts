@@ -11,6 +11,7 @@ import {
   type TouchEvent,
   tween,
 } from '../../../../engine';
+import { distance } from '../../../../engine/geometry';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { sayWish } from '../../../../kits/screen/nudge';
@@ -50,6 +51,7 @@ export class MirroScannerLogic extends Component {
     const { width, height } = this.camreaSpriteShow.node;
     this.preCamera.target = new RenderTexture('lens', width, height);
     this.camreaSpriteShow.picture = this.preCamera.target;
+    for (const target of this.targets) target.tellWish(false);
   }
 
   onTouchStart(event: TouchEvent): void {
@@ -95,8 +97,11 @@ export class MirroScannerLogic extends Component {
     for (const target of this.sortInReach(point)) target.setFind();
   }
   clickDouble(event: TouchEvent): void {
-    for (const target of this.tappedBy(event))
-      if (target instanceof BMFindNodeLogic) this.magnify(target, () => target.setClick());
+    for (const target of this.tappedBy(event)) {
+      if (!(target instanceof BMFindNodeLogic)) continue;
+      target.isUnderWay = !target.isFind && !target.isWrong;
+      this.magnify(target, () => target.setClick());
+    }
   }
 
   /** In the hidden layer. */
@@ -107,12 +112,13 @@ export class MirroScannerLogic extends Component {
     App.inst.dispatchEventWith(LensEvent.scannerMove, { maskNode: this.maskNode });
   }
   /** Remembers the tiny targets in reach and answers the others. */
-  protected sortInReach({ x, y }: Point): HiddenTarget[] {
-    const near = this.hideNode.children
-      .filter((child) => Math.hypot(child.x - x, child.y - y) <= reach)
-      .flatMap((child) => child.get(HiddenTarget) ?? []);
+  protected sortInReach(point: Point): HiddenTarget[] {
+    const near = this.targets.filter(({ node }) => distance(node, point) <= reach);
     this.currTouchNode = near.filter((target) => target.getIsNeedClick());
     return near.filter((target) => !target.getIsNeedClick());
+  }
+  private get targets(): HiddenTarget[] {
+    return this.hideNode.children.flatMap((child) => child.get(HiddenTarget) ?? []);
   }
   protected tappedBy({ location }: TouchEvent): HiddenTarget[] {
     return this.currTouchNode.filter((target) => this.isHidden(target) && target.isHitAt(location));
@@ -137,5 +143,7 @@ export class MirroScannerLogic extends Component {
       node.x = this.mirrorOriginPos.x + location.x - this.touchStartPos.x;
       node.y = this.mirrorOriginPos.y + location.y - this.touchStartPos.y;
     }
+    const { focus } = this;
+    for (const target of this.targets) target.tellWish(distance(target.node, focus) <= reach);
   }
 }

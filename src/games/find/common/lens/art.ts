@@ -48,7 +48,7 @@ export const foundRing = drawing(
 
 /** Round a tiny target, with a tag below for the words. */
 export const tinyHint = drawing('lens/tiny', [-62, -62, 124, 124], () =>
-  [line(dashes(10, 31, 38), tone.sun.hi, 4), rect(-38, 34, 76, 30, 15, tone.sun.hi)].join(''),
+  [line(dashes(10, 31, 38), tone.sun.hi, 4), rect(-43, 34, 86, 30, 15, tone.sun.hi)].join(''),
 );
 
 /** A place for something that is still to be found. */

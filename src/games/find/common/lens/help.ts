@@ -1,4 +1,4 @@
-import { type Node, stage } from '../../../../engine';
+import { Label, type Node, stage } from '../../../../engine';
 import type { Solution, Spot } from '../../../../kits/replay/solution';
 import { ring } from '../../../../kits/tips/solutionMarks';
 import { solvedTip } from '../../../../kits/tips/tipPicture';
@@ -29,10 +29,14 @@ export function lensTip(level: Node): Node {
   return solvedTip(level, (copyOf) => {
     copyOf(mirroNode).destroy();
     for (const child of level.children) if (notInTips.includes(child.name)) copyOf(child).active = false;
-    for (const target of hideNode.all(HiddenTarget))
+    for (const target of hideNode.all(HiddenTarget)) {
+      // As the lens shows it once it lies right over it.
+      const tag = copyOf(target.node).child('hint')?.first(Label);
+      if (tag) tag.text = target.hintText;
       if (!(target instanceof BMFindNodeLogic && target.getIsWrong())) {
         target.tipRing = ring([0, 0], 62);
         copyOf(target.node).add(target.tipRing, 0);
       }
+    }
   });
 }

@@ -1,11 +1,20 @@
-import { ease, Figure, type Node, type TouchEvent, type Tween, tween } from '../../../../engine';
-import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
+import { ease, Figure, type Node, stage, type TouchEvent, type Tween, tween } from '../../../../engine';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
+import { cardSeconds, LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
+
+/** How long a card takes, in milliseconds, with a breath before the next one. */
+const cardTime = 1000 * cardSeconds + 100;
 
 /** A drop of sweat washes the code free, which is seen only once. */
 export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
   hz!: Node;
   string_1 = '';
   string_2 = '';
+  /** What the note says when no sweat is left. */
+  dryNote = '';
+  /** When the note's card will have gone, and when the code's. */
+  private noteUntil = 0;
+  private codeUntil = 0;
   private hasFallen = false;
   private fall?: Tween;
 
@@ -18,13 +27,19 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
   touchHzMove(event: TouchEvent): void {
     this.follow(this.hz, event);
     if (!this.isOver('xsfBox', event)) return;
-    this.showTip(1);
     this.hz.active = false;
+    // The note would take the code away with it.
+    const wait = Math.max(0, this.noteUntil - stage.now);
+    this.codeUntil = stage.now + wait + cardTime;
+    if (wait) this.scheduleOnce(() => this.showCode(), wait / 1000);
+    else this.showCode();
   }
   clickZj(): void {
     this.click();
     if (this.hasFallen) {
+      if (stage.now < this.codeUntil) return;
       this.showTip(2);
+      this.noteUntil = stage.now + cardTime;
       return;
     }
     this.fall?.stop();
@@ -39,6 +54,11 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
     return this.string_1;
   }
 
+  private showCode(): void {
+    if (LevelOutcome.isDecided) return;
+    this.showTip(1);
+    this.writeCard(2, this.dryNote);
+  }
   protected override onRightCode(): void {
     this.part('door').scaleX = 0.97;
     this.hide('qipao', 'zj');

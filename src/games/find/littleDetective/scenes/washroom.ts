@@ -33,6 +33,7 @@ export function washroomScene(): Node {
         hz: ref('hz'),
         string_1: '3927',
         string_2: '密码写在消防栓上\n灰太厚，沾点水看看',
+        dryNote: '汗珠用完了，没记住？\n点右上角重来',
       }),
       room: () => [
         wall(tone.teal, 790, 'tiles'),

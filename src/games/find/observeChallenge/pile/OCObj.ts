@@ -43,14 +43,11 @@ export class OCObj extends TouchBase {
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     if (this.isLeaved || event.interrupted) return;
-    if (!isTap(event) && !this.outline.holds(event.location)) {
-      sayWish(this.node, '点一下');
-      return;
-    }
-    PlaySoundMgr.playSound('click');
+    const isPulled = !isTap(event) && !this.outline.holds(event.location);
+    if (!isPulled) PlaySoundMgr.playSound('click');
     const request: LeaveRequest = {
       siblingIndex: this.node.parent!.children.indexOf(this.node),
-      leave: () => this.playLeaveAnimation(),
+      leave: () => (isPulled ? sayWish(this.node, '点一下') : this.playLeaveAnimation()),
       shake: () => this.playShakeAnimation(),
     };
     App.inst.dispatchEventWith(OCEventDef.CheckCanLeave, request);

@@ -165,7 +165,7 @@ export function flock() {
     sheep(180, -110, 44, 160),
     sheep(-40, -370, 104, 146),
     bubble,
-    closes(hero, '原来只有它是真胖！', '不对，别光看毛厚！'),
+    closes(hero, '原来只有它是真胖！', '别比毛，比比谁的身子胖！'),
   ]);
 }
 

@@ -29,7 +29,7 @@ import { RiverChallengeGameLogic } from './RiverChallengeGameLogic';
 
 /** What a passenger needs of the boat and the banks. */
 export interface Surroundings {
-  ship: { readonly playerRoot: Node; arrange(): void; beckon(): void; checkGameWin(): void };
+  ship: { readonly playerRoot: Node; arrange(): void; beckon(space: RCSpace): boolean; checkGameWin(): void };
   /** By side. */
   banks: readonly { node: Node; land: Outline }[];
 }
@@ -134,7 +134,7 @@ export class RCPlayer extends TouchBase {
     if (this.changeSpine) {
       if (this.taps.tap(event)) this.transform();
       else if (!this.isHasDoubleClick) sayWish(this.node, '双击');
-    } else if (!this.onRiver) this.around.ship.beckon();
+    } else if (!this.onRiver && this.around.ship.beckon(this.space)) sayWish(this.node, '拖一拖');
   }
 
   /** Ends the touch that holds it, if there is one. */

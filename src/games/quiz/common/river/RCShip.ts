@@ -42,9 +42,14 @@ export class RCShip extends RCCheckGameLose {
     this.listenTo(App.inst, RCEventDef.PlayerLeaveShip, this.onPlayerLeaveShip);
   }
 
-  /** Shows those who tap somebody where he is to be pulled. */
-  beckon(): void {
-    for (const hull of ['back', 'front']) beckon(this.node.child(hull)!);
+  /** Shows those who tap somebody where he is to be pulled. Answers whether he would get aboard. */
+  beckon(space: RCSpace): boolean {
+    const canBoard = this.takes(space);
+    if (canBoard) for (const hull of ['back', 'front']) beckon(this.node.child(hull)!);
+    return canBoard;
+  }
+  private takes(space: RCSpace): boolean {
+    return space === this.curSpace && this.playerRoot.children.length < this.maxPlayers;
   }
 
   onClickBtn(): void {
@@ -125,7 +130,7 @@ export class RCShip extends RCCheckGameLose {
 
   private onPlayerTouchEnd({ data: { space, polygon, success, fail } }: Event<Boarding>): void {
     const { playerRoot } = this;
-    if (space !== this.curSpace || playerRoot.children.length >= this.maxPlayers || !this.outline.meets(polygon)) {
+    if (!this.takes(space) || !this.outline.meets(polygon)) {
       fail(playerRoot);
       return;
     }

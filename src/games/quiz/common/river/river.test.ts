@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../../engine';
+import { Label, stage } from '../../../../engine';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../../kits/makers/trial';
 import type { Solution } from '../../../../kits/replay/solution';
 import { spotOf } from '../../../../kits/replay/spotOf';
@@ -72,6 +73,15 @@ test.each<[string, Puzzle, string, boolean | undefined]>([
   ['who is dropped into the water climbs back aboard', { ...two, drag: 'free' }, '+0 +1 ~1 go -0 -1', true],
 ])('%s', (_, puzzle, moves, win) => {
   expect(play(puzzle, moves)).toBe(win);
+});
+
+test.each<[string, Puzzle, string, string | undefined]>([
+  ['who could board', two, '.0', '拖一拖'],
+  ['whom the boat has left behind', two, '+1 go .0', undefined],
+  ['for whom there is no seat', { ...two, seats: 1 }, '+1 .0', undefined],
+])('a tap on one %s', (_, puzzle, moves, word) => {
+  play(puzzle, moves);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('the boat does not leave without the only passenger, whom another finger is dragging off', () => {

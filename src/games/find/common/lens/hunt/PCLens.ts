@@ -1,4 +1,6 @@
 import type { Node, Point, TouchEvent } from '../../../../../engine';
+import { notYet } from '../../../../../kits/input/notYet';
+import { OneTap } from '../../../../../kits/input/OneTap';
 import type { HiddenTarget } from '../HiddenTarget';
 import { MirroScannerLogic } from '../MirroScannerLogic';
 
@@ -7,11 +9,13 @@ export class PCLens extends MirroScannerLogic {
   take!: (targets: readonly HiddenTarget[]) => void;
   /** Takes all touches while the glass pulses. */
   private inputNode!: Node;
+  /** Who taps three times for good measure is not told to wait. */
+  private readonly doubleTap = new OneTap();
 
   override onLoad(): void {
     super.onLoad();
     this.inputNode = this.node.child('inputNode')!;
-    this.inputNode.on('start', () => {}, this);
+    this.inputNode.on('start', (event) => this.doubleTap.tap(event) || notYet(event.location), this);
   }
 
   override moveFind(point: Point): void {
@@ -21,6 +25,7 @@ export class PCLens extends MirroScannerLogic {
     this.takeUnder();
     for (const target of this.tappedBy(event)) {
       this.inputNode.active = true;
+      this.doubleTap.tap(event);
       const found = () => {
         if (this.isHidden(target)) this.take([target]);
       };
