@@ -31,6 +31,12 @@ test.each<[string, RescueLevel, Solution, boolean | undefined]>([
   ['a bomb on the head', bombs, aside, false],
   ['feet that are wet', shallows(-570), aside, true],
   ['one who stands in the sea', shallows(-600), aside, false],
+  [
+    'one who falls into a line that hangs down to the water',
+    gorge,
+    stroke(-310, -30, -150, -30, -120, -566, 120, -566, 150, -190, 310, -190),
+    true,
+  ],
   ['bombs on a roof', bombs, bombs.otherSolution!, true],
 ])('%s', (_name, board, solution, win) => expect(play(board, solution).win).toBe(win));
 
