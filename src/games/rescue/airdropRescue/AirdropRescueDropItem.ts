@@ -6,6 +6,8 @@ import { MouseJoint } from '../../../kits/physics/MouseJoint';
 
 /** Of the collider by which the target area knows a crate. */
 export const crateTag = 10;
+/** Units a second. Piles may settle as slowly as that for half a minute. */
+const creep = 6;
 
 /** A crate: it hangs under its plane until it is dropped, and can be dragged from then on. */
 export class AirdropRescueDropItem extends MouseJoint {
@@ -15,6 +17,14 @@ export class AirdropRescueDropItem extends MouseJoint {
 
   private get crateBody(): RigidBody {
     return this.node.get(RigidBody)!;
+  }
+  /** One that is held doesn't, however calm the finger. */
+  get liesStill(): boolean {
+    const { x, y } = this.crateBody.velocity;
+    return !this.target && Math.hypot(x, y) < creep;
+  }
+  get isSunk(): boolean {
+    return !this.target && this.node.y < 0;
   }
 
   override onLoad(): void {

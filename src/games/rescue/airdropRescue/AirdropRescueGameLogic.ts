@@ -29,6 +29,8 @@ import { AirdropRescuePlane } from './AirdropRescuePlane';
 const farX = 2000;
 /** From a plane, to where a finger that meant it came down. */
 const pullReach = 250;
+/** Seconds. A crate also stands still as it turns in the air, or when it is let go. */
+const patience = 0.5;
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
 const drawn = ({ x: low, y: high }: Point) => low + (high - low) * stage.random();
@@ -75,6 +77,7 @@ export class AirdropRescueGameLogic extends GameLogicBase {
   dis = 0;
   private inArea = 0;
   private chances = 0;
+  private stillSeconds = 0;
   private readonly finger = new FirstFinger();
 
   get dropNum(): number {
@@ -119,7 +122,14 @@ export class AirdropRescueGameLogic extends GameLogicBase {
     const gone = this.planes.filter(({ node, dirX }) => node.x * dirX > farX);
     this.planes = this.planes.filter((plane) => !gone.includes(plane));
     for (const { node } of gone) node.destroy();
-    if (this.remainNum <= 0 && !this.isGameOver && this.dropedItems.every(({ node }) => node.y <= this.fallY))
+    if (this.remainNum <= 0 && !this.isGameOver) this.checkLoss(dt);
+  }
+  /** It is lost once all crates lie still, and too few are left for the camp, or none lies high any more. */
+  private checkLoss(dt: number): void {
+    const left = this.dropedItems.filter(({ isSunk }) => !isSunk);
+    this.stillSeconds = left.every(({ liesStill }) => liesStill) ? this.stillSeconds + dt : 0;
+    if (this.stillSeconds < patience) return;
+    if (left.length < this.targetNum || left.every(({ node }) => node.y <= this.fallY))
       App.inst.dispatchEventWith(EventDef.GameOver, false);
   }
   onGameOver({ data: win }: Event<boolean>): void {

@@ -59,3 +59,15 @@ test('a crate that is dragged out of the camp counts no more', () => {
   touch(logic.itemRoot, { x, y }, ...Array.from({ length: 40 }, () => ({ x: -230, y: y + 40 })));
   expect(logic.itemLabel.text).toBe('食物\n0/3');
 });
+
+test.each([
+  ['too few are left', 4, true],
+  ['enough are left, as one may still fetch the upper one', 3, false],
+])('with the last crates piled up beside the camp the level is lost if %s', (_name, targetNum, isLost) => {
+  const logic = begin({ sourceNum: 3, targetNum }, -200, -200, -200);
+  for (const plane of logic.planes) plane.dropVelocityX = 0;
+  touch(logic.node);
+  stage.run(4);
+  expect(logic.dropedItems.filter(({ node }) => node.y > logic.fallY)).toHaveLength(1);
+  expect(LevelOutcome.isDecided).toBe(isLost);
+});

@@ -4,6 +4,7 @@ import { angleOf, distance } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { isLifted } from '../../../kits/input/isLifted';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { Outline } from '../../../kits/shapes/outline';
 import { CommonUtil } from '../../../kits/tools/CommonUtil';
 import { areNear } from '../common/runners/herd';
@@ -31,6 +32,9 @@ export class SAAnimal extends Actor {
   private initAngle = 0;
   private driver!: SaveAnimalsLogic;
   private board!: TrackBoard;
+  /** The tool has turned it, and nothing was asked of it since. */
+  private isTurned = false;
+  private readonly taps = new OneTap();
 
   static create(node: Node, driver: SaveAnimalsLogic, board: TrackBoard): void {
     const animal = node.addComponent(SAAnimal);
@@ -60,11 +64,14 @@ export class SAAnimal extends Actor {
       notYet(event.location);
       return;
     }
+    if (this.taps.repeatsChoice(event, this.isTurned)) return;
+    this.isTurned = false;
     SoundMgr.playSound('saveAnimals/点击');
     // One that was turned away from the track turns back: if it ran off, the stage could never end.
     const turns = driver.invertFlag || !entryOf(board.path.children, this.place, node.angle);
     if (!isLifted(event, node, { x: 0, y: turns ? -1 : 1 })) return;
     if (turns) {
+      this.isTurned = driver.invertFlag;
       if (driver.invertFlag) driver.setInvertFlag(false);
       node.angle += 180;
       this.initAngle = node.angle;

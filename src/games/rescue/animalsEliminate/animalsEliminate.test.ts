@@ -113,6 +113,16 @@ test('undo fetches the last arrival, which keeps its flip, and says so if there 
   expect(animals[3]).toMatchObject({ isTrack: false, isMoving: false, node: { y: -50, angle: 180 } });
 });
 
+test('a double tap with the flip turns an animal and does nothing else; the next tap sends it', () => {
+  const { animals, trackList, tap } = begin();
+  tap('翻转');
+  tap(2, 0.1);
+  tap(2);
+  expect([animals[2].isMoving, animals[2].node.angle, trackList]).toEqual([false, 180, []]);
+  tap(2, 2);
+  expect(trackList).toEqual([animals[2]]);
+});
+
 test('an animal that was turned away from the track turns back instead of running off for good', () => {
   const { animals, trackList, tap } = begin({ ...field, lines: 10, animals: [[8, 3, 0, 0]] });
   tap('翻转');

@@ -2,7 +2,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded, seedOf } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
-import { bestHerd, listed } from '../common/runners/drawHerd';
+import { bestHerd, type Herd, leaveBlindly, listed } from '../common/runners/drawHerd';
 import type { Runner } from '../common/runners/herd';
 import { kindCount } from '../common/runners/runnerNode';
 import { type TrackField, trackRoot, trackStage } from './level';
@@ -69,13 +69,33 @@ function kindsFor(count: number, { kinds, crowd }: Plan, dice: Dice): number[] {
   return order;
 }
 
+/** How many lap at once at the most, if they leave in this order. */
+function mostLapping(order: readonly Runner[]): number {
+  const lapping = Array<number>(kindCount).fill(0);
+  const counts = order.map(([, , , kind]) => {
+    lapping[kind] = (lapping[kind] + 1) % 3;
+    return lapping.reduce((sum, count) => sum + count);
+  });
+  return Math.max(...counts);
+}
+
 function fieldOf(plan: Plan, number: number): TrackField & { idea: string; solution: string[] } {
   const dice = new Dice(seeded(seedOf(110, 'course', number)));
   const { idea, size, hasPond } = plan;
-  for (let tries = 0; tries < 30; tries++) {
-    const { runners } = bestHerd({ map: mapOf(plan), chained: 0.5 + 0.04 * number, per: 3 }, dice, 40);
+  const map = mapOf(plan);
+  // Who taps whatever may go shall neither jam the field for good, nor often find the track full.
+  const finger = new Dice(seeded(number));
+  const blindOrders = (runners: readonly Runner[]) =>
+    Array.from({ length: 200 }, () => leaveBlindly({ map }, runners, finger));
+  const staysOpen = ({ runners }: Herd) => blindOrders(runners).every((order) => order);
+  const isCrowded = (runners: readonly Runner[]) =>
+    blindOrders(runners).filter((order) => order && mostLapping(order) > 10).length >= 10;
+  for (let tries = 0; tries < 60; tries++) {
+    const { runners } = bestHerd({ map, chained: 0.5 + 0.04 * number, per: 3 }, dice, 40, staysOpen);
     const kinds = kindsFor(runners.length, plan, dice);
-    const { animals, solution } = listed(runners.map(([x, y, heading], i): Runner => [x, y, heading, kinds[i]]));
+    const herd = runners.map(([x, y, heading], i): Runner => [x, y, heading, kinds[i]]);
+    if (isCrowded(herd)) continue;
+    const { animals, solution } = listed(herd);
     const guide = number === 1 ? Number(solution[0]) : undefined;
     const field = {
       idea,

@@ -29,6 +29,8 @@ export class DartBalloonGameLogic extends Component {
   /** Lies among the darts, so that the hinted one can rise above it. */
   mask!: Node;
   removeMask!: Node;
+  /** Says what the removal waits for. */
+  removeHint!: Node;
   /** Marks the balloon that should not have burst. */
   fault!: Node;
   balloonList: BalloonLogic[] = [];
@@ -84,8 +86,7 @@ export class DartBalloonGameLogic extends Component {
     if (this.isRemove) {
       const balloon = this.balloonList.find((one) => one.isLife && isTouched(one));
       if (!balloon) return;
-      this.removeMask.active = false;
-      this.isRemove = false;
+      this.armRemoval(false);
       this.burst(balloon);
       return;
     }
@@ -166,8 +167,11 @@ export class DartBalloonGameLogic extends Component {
       CommonTipSystem.showCommonTip('没有可消除的气球');
       return;
     }
-    this.isRemove = true;
-    this.removeMask.active = true;
+    this.armRemoval(true);
+  }
+  private armRemoval(isArmed: boolean): void {
+    this.isRemove = isArmed;
+    for (const sign of [this.removeMask, this.removeHint]) sign.active = isArmed;
   }
   onClickTip(): void {
     this.tipDart?.showHinted(false);
@@ -193,7 +197,9 @@ export class DartBalloonGameLogic extends Component {
   /** What it would meet, by the number of cells to there. */
   private lineBefore({ heading, node }: DartLogic): (BalloonLogic | DartLogic)[] {
     const line: (BalloonLogic | DartLogic)[] = [];
-    for (const item of [...this.balloonList, ...this.dartList].filter((one) => one.node.active)) {
+    // A balloon that still bursts is in nobody's way.
+    const balloons = this.balloonList.filter(({ isLife }) => isLife);
+    for (const item of [...balloons, ...this.dartList.filter((dart) => dart.node.active)]) {
       const [dx, dy] = [item.node.x - node.x, item.node.y - node.y];
       const ahead = dx * heading.x + dy * heading.y;
       const cell = Math.floor(ahead / cellSize) + Number(ahead % cellSize > 80);

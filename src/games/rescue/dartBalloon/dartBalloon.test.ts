@@ -98,6 +98,17 @@ test('hint and removal say that they find nothing', () => {
   expect(told.at(-1)).toBe('前面空着的飞镖，也点一下');
 });
 
+test('the removal says what it waits for; a hint in the middle of the burst finds the way free', () => {
+  const { board, tap, told } = begin();
+  tap(0);
+  tap('消除');
+  expect(board.removeHint.active).toBe(true);
+  touch(board.balloonList[1].node);
+  expect(board.removeHint.active).toBe(false);
+  tap('提示', 0);
+  expect([board.balloonList[1].node.active, told.at(-1)]).toEqual([true, '前面空着的飞镖，也点一下']);
+});
+
 test('a won wall takes no throw back', () => {
   const { board, tap, told, shown } = begin();
   tap('消除');

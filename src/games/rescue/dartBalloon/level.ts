@@ -20,7 +20,7 @@ import { guideHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
 import { stageCurtain } from '../../../kits/stages/stageCurtain';
 import { toolKeys } from '../../../kits/stages/toolKeys';
-import { aimLine, dimmer, faultMark } from '../common/country/overlays';
+import { aimLine, dimmer, faultMark, toolHint } from '../common/country/overlays';
 import { awningHeight, booth, counterHeight, dartPicture, glow, kindOfId } from './art';
 import { BalloonLogic } from './BalloonLogic';
 import { DartBalloonGameLogic } from './DartBalloonGameLogic';
@@ -76,6 +76,7 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
   const [place, colour] = fairs[(Math.ceil(number / 2) - 1) % fairs.length];
   const [width, height] = layout.size;
   const mask = dimmer('mask');
+  const removeHint = toolHint('消除提示', '点一个气球，把它戳破');
   const parts = {
     darts: node('darts', {}, [darts.map((dart) => dartNode(dart, layout)), mask]),
     fault: faultMark(),
@@ -84,7 +85,7 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
   };
   const shown = guide === undefined ? undefined : parts.darts.children[guide];
   const lesson = lessons[number];
-  const rules = component(DartBalloonGameLogic, { ...parts, mask });
+  const rules = component(DartBalloonGameLogic, { ...parts, mask, removeHint });
   // Two of the tools point at something else.
   const isUntouched = () => !rules.isFire && !rules.stepList.length && !rules.isTip && !rules.isRemove;
   const whole = height + 24 + awningHeight + counterHeight;
@@ -100,6 +101,7 @@ export function dartStage({ lines, columns, balloons, darts, seconds, guide }: W
       shown && guideHand([[shown.x, shown.y]], isUntouched),
     ]),
     !!lesson && aimLine(lesson),
+    removeHint,
   ]);
 }
 

@@ -1,13 +1,19 @@
 import { App } from '../../../core/app/App';
-import { Component } from '../../../engine';
+import { Component, type Point } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { DREventDef } from './DREventDef';
 
-/** Starts the countdown with the first earth that is dug: until then the player may look and think. */
+/** A finger that only rests on the earth, or points at it, digs no farther than this from where it came down. */
+const reach = 40;
+
+/** Starts the countdown as soon as a channel is dug: until then the player may look and think. */
 export class DRTimeoutSensor extends Component {
   private isTripped = false;
+  private first?: Point;
 
-  onDug(): void {
-    if (this.isTripped) return;
+  onDug(at: Point): void {
+    this.first ??= { ...at };
+    if (this.isTripped || distance(at, this.first) <= reach) return;
     this.isTripped = true;
     App.inst.dispatchEventWith(DREventDef.StartCountDown);
   }

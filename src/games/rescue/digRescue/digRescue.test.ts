@@ -23,6 +23,8 @@ function play(board: Partial<DigLevel>, solution: Move[], seconds = 7) {
 test.each<[string, Partial<DigLevel>, Move[], boolean | undefined]>([
   ['a shaft to the tub', {}, [shaft], true],
   ['the clock waits for the first dig', {}, [], undefined],
+  ['it waits while a finger only rests on the earth', {}, [{ tap: [-200, 100], for: 1 }], undefined],
+  ['it runs once a channel is dug', {}, [{ drag: [[-200, 100], [-200, 50]] }], false],
   ['the time ends while the tub fills', { seconds: 2 }, [shaft], true],
   ['a shaft beside the tub', { tub: -150 }, [shaft], false],
   ['stone cannot be dug', { rocks: [[[-100, 0], [300, 0]]] }, [shaft], false],

@@ -66,7 +66,7 @@ export function digRescueLevel(data: DigLevel): Node {
     inside: node('metaBalls', {}, [metaBallsRenderer]),
     onDug: (at: Point) => {
       showDig(at);
-      timeout.onDug();
+      timeout.onDug(at);
     },
   });
   const bather = bathers[look];

@@ -6,6 +6,7 @@ import { stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { stroke } from '../common/shield/strokes';
+import { block } from '../common/shore/land';
 import { drafts } from './drafts';
 import { FallMark } from './FallMark';
 import { type RescueLevel, rescueLevel } from './level';
@@ -15,6 +16,12 @@ const play = (board: RescueLevel, solution: Solution, seconds = 6) =>
   tryLevel({ kind: GameTypeDef.ExtremeRescue, folder: 'rescue', level: () => rescueLevel(board), solution, seconds });
 const [pit, , gorge, , bombs] = drafts;
 const aside = stroke(-340, 460, -280, 460);
+/** A shore under the sea, whose level is −540. */
+const shallows = (top: number): RescueLevel => ({
+  place: 'coast',
+  lands: [block(-520, 520, top)],
+  players: [{ who: 'dog', feet: [0, top] }],
+});
 
 test.each<[string, RescueLevel, Solution, boolean | undefined]>([
   ['nothing moves before a line is drawn', gorge, [{ tap: [0, 0] }, ...stroke(0, 0, 20, 0)], undefined],
@@ -22,6 +29,14 @@ test.each<[string, RescueLevel, Solution, boolean | undefined]>([
   ['there is no second line', pit, [...aside, ...pit.solution!], false],
   ['a fall', gorge, aside, false],
   ['a bomb on the head', bombs, aside, false],
+  ['feet that are wet', shallows(-570), aside, true],
+  ['one who stands in the sea', shallows(-600), aside, false],
+  [
+    'one who falls into a line that hangs down to the water',
+    gorge,
+    stroke(-310, -30, -150, -30, -120, -566, 120, -566, 150, -190, 310, -190),
+    true,
+  ],
   ['bombs on a roof', bombs, bombs.otherSolution!, true],
 ])('%s', (_name, board, solution, win) => expect(play(board, solution).win).toBe(win));
 

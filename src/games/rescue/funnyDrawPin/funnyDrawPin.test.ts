@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import type { Node } from '../../../engine';
+import { Label, type Node } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import { CCSliderNodeLogic } from './CCSliderNodeLogic';
@@ -29,6 +29,15 @@ test.each<[string, string, boolean | undefined]>([
   const rows = signs.split(' ');
   const pulls = [...plumbingOf(rows).pins].filter(([name]) => name[1] === '1').map(([, pin]) => slide(pin, false));
   expect(play(rows, [{ wait: 1.5 }, ...pulls], 6).win).toBe(win);
+});
+
+test.each([
+  ['W.. ... .V. FS.', '毒液赶不走它'],
+  ['L.. ... .V. FS.', '毒液赶不走它，得用岩浆'],
+])('venom on the shark loses; of lava only those hear who have some: %s', (signs, word) => {
+  const rows = signs.split(' ');
+  const { root } = play(rows, [{ wait: 1.5 }, slide(plumbingOf(rows).pins.get('21')!, false)], 6);
+  expect(root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 const rows = ['.W.', '...', '...', '.F.'];

@@ -24,7 +24,7 @@ import { CCFishLogic } from './CCFishLogic';
 import { CCShaYuNodeLogic } from './CCShaYuNodeLogic';
 import { CCSliderNodeLogic } from './CCSliderNodeLogic';
 import { FunnyDrawPinGameLogic } from './FunnyDrawPinGameLogic';
-import type { WaterParticleInfo } from './PinDef';
+import { ParticleType, type WaterParticleInfo } from './PinDef';
 import {
   basinWall,
   columnX,
@@ -90,7 +90,8 @@ export function funnyDrawPinLevel({ rows, place = 0, guide }: PinLevel): Node {
   const floor = [...rows[3]].map((sign, column) => ({ sign, at: { x: columnX(column), y: floorY } }));
   const basins = floor.filter(({ sign }) => sign !== '.');
   const fishLogic = component(CCFishLogic);
-  const shaYuLogic = rows[3].includes('S') ? component(CCShaYuNodeLogic) : undefined;
+  const hasLava = flasks.some(({ kind }) => kind === ParticleType.Lave);
+  const shaYuLogic = rows[3].includes('S') ? component(CCShaYuNodeLogic, { hasLava }) : undefined;
   const waterParInfoArr = flasks.flatMap(sourcesOf);
   const surface = component(MetaBallsRenderer, { colors: art.liquidColours });
   return node('funnyDrawPin', {}, [
@@ -114,7 +115,7 @@ export function funnyDrawPinLevel({ rows, place = 0, guide }: PinLevel): Node {
     flasks.map(({ at, kind }) => pictureNode('flask', art.flask(kind), pointOf(at), vessel(flaskWall))),
     pictureNode('chutes', art.chutes(chutes), {}, solid(chutes.flatMap((way) => barsAlong(way, wallThickness)))),
     pictureNode('dry', toast(400, 76), { y: -240, active: false }, [
-      node('text', {}, [label('有用的都流走了', 40, { color: white })]),
+      node('text', {}, [label('能用的都没了', 40, { color: white })]),
     ]),
     guide && guideHand(guide),
   ]);

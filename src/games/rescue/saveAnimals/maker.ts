@@ -1,7 +1,7 @@
 import { seeded, seedOf } from '../../../engine';
 import type { Cell } from '../../../kits/grids/cells';
 import { Dice } from '../../../kits/makers/Dice';
-import { bestHerd, type Herd, jams, listed } from '../common/runners/drawHerd';
+import { bestHerd, type Herd, leaveBlindly, listed } from '../common/runners/drawHerd';
 import type { Runner } from '../common/runners/herd';
 import { kindCount } from '../common/runners/runnerNode';
 import type { AnimalField } from './level';
@@ -76,7 +76,7 @@ function fieldOf(number: number): AnimalField & { idea: string; solution: string
   const plan = { map, upright, chained: 0.6 + 0.4 * late };
   // Nothing tells a player that a field is jammed, so a wrong tap may cost time and no more.
   const finger = new Dice(seeded(number));
-  const staysOpen = (herd: Herd) => !Array.from({ length: 100 }).some(() => jams(plan, herd.runners, finger));
+  const staysOpen = (herd: Herd) => Array.from({ length: 100 }).every(() => leaveBlindly(plan, herd.runners, finger));
   const { runners } = bestHerd(plan, dice, 12 + 4 * number, staysOpen);
   // The last kind is the wolf, whom nobody saves.
   const cast = dice.mix([...Array(number === 1 ? 3 : kindCount - 1).keys()]).slice(0, isSecond ? 5 : 3);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -76,6 +76,15 @@ test.each<[name: string, solution: string[], end: object]>([
   ['taken up and dropped beside, it frees its slots', ['put 0 0 0', 'put 0 70 70'], { walls: 0, placed: [0, 0] }],
 ])('%s', (_, solution, end) => {
   expect(play(solution)).toMatchObject(end);
+});
+
+test.each([
+  ['a fence that stands wants to be dragged', ['put 0 0 0', 'turn 0'], '拖一拖'],
+  ['one on the mat has turned', ['put 0 0 0', 'turn 1'], undefined],
+  ['one that was dropped hears nothing', ['put 0 0 0'], undefined],
+])('after a tap %s', (_, solution, word) => {
+  play(solution);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a straight block that is dropped on a taken slot lands on the last free one', () => {

@@ -7,6 +7,8 @@ import { type RectRequest, rectAround, SREventDef } from './SREventDef';
 
 /** How near a block's right end has to come to that of an exit. */
 const exitReach = 20;
+/** So far a block has to be in the exit's cell: in the gap between two blocks it can lean into one that is taken. */
+const least = 5;
 
 /** The grid: it keeps blocks inside, and lets the player's out at an exit. */
 export class SRRectRoot extends Component {
@@ -43,7 +45,8 @@ export class SRRectRoot extends Component {
     const rect = rectAround(inside, data.worldRect);
     const isReached = (cell: SRBgBlock) => {
       const box = cell.getBoundingBoxToWorld();
-      return cell.isOut && rectsMeet(box, rect) && Math.abs(box.x + box.width - rect.x - rect.width) <= exitReach;
+      const inner = rectAround(cell.node.worldPlace, { width: box.width - 2 * least, height: box.height - 2 * least });
+      return cell.isOut && rectsMeet(inner, rect) && Math.abs(box.x + box.width - rect.x - rect.width) <= exitReach;
     };
     const exit = data.isPlayer ? this.node.all(SRBgBlock).find(isReached)?.node.worldPlace : undefined;
     if (exit) data.winCallback({ x: exit.x - inside.x, y: exit.y - inside.y });

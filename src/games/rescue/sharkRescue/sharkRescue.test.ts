@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { boardY } from './art';
@@ -51,3 +52,23 @@ test.each<[string, Solution, boolean | undefined]>([
 ])('%s', (_name, solution, win) => expect(play([submarine], solution).win).toBe(win));
 test('an upright player leaves by an exit in its column', () =>
   expect(play([[2, 3, 2, 'upright']], ['0:-3'], true).win).toBe(true));
+
+const [x, y] = [-55, boardY + 110];
+test('it does not by leaning into the gap below the shark that blocks the exit', () => {
+  const blocks: Block[] = [
+    [2, 1, 2, 'upright'],
+    [2, 0, 2, 'across'],
+  ];
+  // biome-ignore format: a row of points
+  expect(play(blocks, [{ drag: [[x, y], [x, y + 4]] }], true).win).toBeUndefined();
+});
+
+test.each<[string, Solution, string | undefined]>([
+  ['a tap', [{ tap: inLane(-220)[0] }], '滑一滑'],
+  ['a slide', ['0:1'], undefined],
+  ['a slide that comes back', [{ drag: inLane(-220, -110, -220) }], undefined],
+])('after %s a block says what it wants, if that helps', (_name, solution, word) => {
+  play([submarine], solution);
+  stage.run(0.5);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});

@@ -1,9 +1,11 @@
 import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, ease, type Node, type Point, Sprite, type TouchEvent, type Tween, tween } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { DragToPlace } from '../../../kits/input/DragToPlace';
 import { TapCounter } from '../../../kits/input/TapCounter';
 import { nudge } from '../../../kits/screen/nudge';
+import { sayUntilTouch } from '../../../kits/screen/refusal';
 import { openings } from './flow';
 import { noCell, side, TubeItemInitRotaType, TubeItemRotaType, TubeItemType, TubeOutDirType } from './TubeDef';
 
@@ -54,7 +56,8 @@ export class TubeItemLogic extends DragToPlace {
     this.showRota();
   }
   override onEnable(): void {
-    if (!this.isCanNotMove) super.onEnable();
+    if (this.isCanNotMove) this.listenTo(this.node, 'start', this.sayFixed);
+    else super.onEnable();
   }
 
   setTouchCallback(onMove: TouchCallback, onEnd: TouchCallback): void {
@@ -129,6 +132,9 @@ export class TubeItemLogic extends DragToPlace {
     else nudge(this.node, { y: 14 }, '拖一拖');
   }
 
+  private sayFixed(): void {
+    if (this.canDrag) sayUntilTouch(LevelRoot.inst.root, this.node.worldPlace, '灰色管道不能动');
+  }
   private showRota(): void {
     for (const [i, look] of this.looks.children.entries()) look.active = i === this.curRotaType - 1;
   }

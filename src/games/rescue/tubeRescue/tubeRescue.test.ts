@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { type Node, stage } from '../../../engine';
+import { Label, type Node, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import { tubeRescueLevel, tubeWords } from './level';
@@ -74,6 +75,15 @@ test('a refused pipe goes back to the cell from which it was lifted', () => {
     [20, 35],
   ].map((way) => ({ drag: way.map(cellSpot) }));
   expect(play({ rota: 4, turns: freely, cell: 14 }, moves, 0.5).bend.curItemPos).toEqual({ x: 3, y: 2 });
+});
+
+test.each<[string, Move[], string | undefined]>([
+  ['says so', [], '灰色管道不能动'],
+  ['is silent again with the next touch', [lay(14)], undefined],
+  ['says nothing once the water runs', ['start', { tap: cellSpot(13) }], undefined],
+])('a fixed pipe that is touched %s', (_, solution, word) => {
+  play({ rota: 4, turns: never }, [{ tap: cellSpot(13) }, ...solution], 0.2);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('no pipe is moved while the water pours', () => {

@@ -91,20 +91,25 @@ export function bestHerd(plan: HerdPlan, dice: Dice, tries: number, isFit = (_: 
   return best;
 }
 
-/** Taps blindly on a field without a track; true if bumps leave the rest blocking each other for good. */
-export function jams({ map }: HerdPlan, runners: readonly Runner[], dice: Dice): boolean {
+/** Taps blindly. In which order the animals leave, or nothing if bumps leave some blocking each other for good. */
+export function leaveBlindly(
+  { map }: Pick<HerdPlan, 'map'>,
+  runners: readonly Runner[],
+  dice: Dice,
+): Runner[] | undefined {
   const left = [...runners];
+  const gone: Runner[] = [];
   while (left.length) {
     const taken = new Set(left.flatMap(cellsOf).map(keyOf));
     const rooms = left.map((runner) => wayOf(map, runner)!.findIndex((key) => taken.has(key)));
     const movers = [...left.keys()].filter((i) => rooms[i] !== 0);
-    if (!movers.length) return true;
+    if (!movers.length) return undefined;
     const i = dice.pick(movers);
     const [x, y, heading, kind] = left[i];
-    if (rooms[i] < 0) left.splice(i, 1);
+    if (rooms[i] < 0) gone.push(...left.splice(i, 1));
     else left[i] = [x + rooms[i] * headings[heading].x, y + rooms[i] * headings[heading].y, heading, kind];
   }
-  return false;
+  return gone;
 }
 
 /** Lists the animals line by line, so that their order tells nothing; the solution names them by that list. */
