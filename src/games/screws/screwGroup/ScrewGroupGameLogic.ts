@@ -88,7 +88,7 @@ export default class ScrewGroupGameLogic extends TimedStage {
   protected override deadEnd(): string | undefined {
     const stacks = this.containerLogicArr.map(({ names }) => names.map(Number));
     if (this.source || !isStuck(nutRules, stacks)) return undefined;
-    return this.canAddPost ? '没地方放了，加一格或重置吧' : '没地方放了，重置吧';
+    return this.canAddPost ? '再挪也没用了，加一格或重置吧' : '再挪也没用了，重置吧';
   }
   private adopt(container: Node): void {
     this.containerLogicArr.push(container.get(ScrewContainerLogic)!);

@@ -56,15 +56,15 @@ test('one post can be added in a level, and a reset takes it away', () => {
   expect(told).toContain('不能再加了');
 });
 
-test('a word says so once nothing fits anywhere, and no longer speaks of a post that has been had', () => {
-  const heard = () => root.node.all(Label).find(({ text }) => text.startsWith('没地方放了'))?.text;
+test('a word says so once no move leads on, and no longer speaks of a post that has been had', () => {
+  const heard = () => root.node.all(Label).find(({ text }) => text.startsWith('再挪也没用了'))?.text;
   const fillAll = () => {
     for (const [i, post] of posts().entries()) post.initScrewContainer(i % 2 ? [4, 2, 4, 2] : [2, 4, 2, 4]);
     tap(0, 1);
     stage.run(0.5);
   };
   fillAll();
-  expect(heard()).toBe('没地方放了，加一格或重置吧');
+  expect(heard()).toBe('再挪也没用了，加一格或重置吧');
   stage.run(3);
   root.onClickAddContainer();
   stage.run(0.5);
@@ -72,7 +72,7 @@ test('a word says so once nothing fits anywhere, and no longer speaks of a post 
   stage.run(0.5);
   expect(heard()).toBeUndefined();
   fillAll();
-  expect(heard()).toBe('没地方放了，重置吧');
+  expect(heard()).toBe('再挪也没用了，重置吧');
 });
 
 test('a reset while nuts fly leaves the new board open to touches', () => {
