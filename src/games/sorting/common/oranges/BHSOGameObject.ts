@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { assign, ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { isTap } from '../../../../kits/input/isTap';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { glideFrom } from '../scenery/motions';
 import { BHSOEventDef, type PutRequest } from './BHSOEventDef';
@@ -56,7 +57,8 @@ export class BHSOGameObject extends TouchBase {
     if (event.id !== this.finger) return;
     super.onTouchEnd(event);
     this.finger = undefined;
-    if (event.interrupted) {
+    // At the edge of its box a fingertip that rolls would else put it into the next one.
+    if (event.interrupted || isTap(event)) {
       this.goTo(this.startPos);
       return;
     }
