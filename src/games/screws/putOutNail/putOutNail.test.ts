@@ -56,5 +56,5 @@ test.each([-90, -95])('a quick pull tears no screw past the tip in its way, %i',
 });
 
 test('no screw is stopped by one that it seems to fit past', () => {
-  expect((Object.values(levels) as unknown as NailLevel[]).map(isClear)).not.toContain(false);
+  expect(Object.values(levels as Record<string, NailLevel>).map(isClear)).not.toContain(false);
 });
