@@ -14,6 +14,7 @@ import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
+import { sayTapSends } from '../../../kits/screen/nudge';
 import { runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -93,6 +94,15 @@ export default class ScrewGroupGameLogic extends TimedStage {
   private adopt(container: Node): void {
     this.containerLogicArr.push(container.get(ScrewContainerLogic)!);
     container.on('start', this.onTouchRoot, this);
+    container.on('cancel', this.onDragOff, this);
+  }
+  private onDragOff(event: TouchEvent): void {
+    if (!this.source || this.isBusy) return;
+    const open = this.containerLogicArr.filter((post) => !post.getIsFinish() && this.roomOn(post));
+    sayTapSends(
+      event,
+      open.map(({ node }) => node),
+    );
   }
   /** A point above the foot of a post, in the moving layers' space. */
   private above(post: ScrewContainerLogic, y: number): Point {
@@ -120,12 +130,17 @@ export default class ScrewGroupGameLogic extends TimedStage {
       }
   }
 
+  /** For how many of the lifted nuts a post has room. */
+  private roomOn(target: ScrewContainerLogic): number {
+    const { names } = target;
+    const fits = target !== this.source && (!names.length || names.at(-1) === this.run[0][0].name);
+    return fits ? this.MaxScrewNum - names.length : 0;
+  }
+
   private putDown(source: ScrewContainerLogic, target: ScrewContainerLogic): void {
     this.isBusy = true;
     BlockTouchUI.showUI(notYet);
-    const { names } = target;
-    const fits = target !== source && (!names.length || names.at(-1) === this.run[0][0].name);
-    const room = fits ? this.MaxScrewNum - names.length : 0;
+    const room = this.roomOn(target);
     const moving = this.run.slice(0, room);
     for (const half of this.run.flat()) stopTweens(half);
     this.giveBack(this.run.slice(room).reverse(), source);

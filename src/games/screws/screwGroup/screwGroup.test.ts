@@ -44,6 +44,18 @@ test.each([
   expect(root.levelLogic!.source).toBeUndefined();
 });
 
+test.each([
+  [[[2, 4], [4], []], '点一下'],
+  [[[2, 4], [2], []], undefined],
+])('who drags nuts to a post that takes them is told to tap there: %j', (stacks, word) => {
+  for (const [i, stack] of stacks.entries()) posts()[i].initScrewContainer(stack);
+  stage.run(0.1);
+  const [from, to] = posts().map(({ node }) => node);
+  touch(from, { x: 0, y: 70 }, from.toLocal(to.toWorld({ x: 0, y: 70 })));
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
 test('one post can be added in a level, and a reset takes it away', () => {
   root.onClickAddContainer();
   stage.run(0.5);
