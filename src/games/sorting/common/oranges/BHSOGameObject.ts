@@ -57,11 +57,17 @@ export class BHSOGameObject extends TouchBase {
     if (event.id !== this.finger) return;
     super.onTouchEnd(event);
     this.finger = undefined;
-    // At the edge of its box a fingertip that rolls would else put it into the next one.
-    if (event.interrupted || isTap(event)) {
+    if (event.interrupted) {
       this.goTo(this.startPos);
       return;
     }
+    // At the edge of its box a fingertip that rolls would else put it into the next one.
+    if (isTap(event)) this.goTo(this.startPos);
+    else this.askForPlace();
+    PlaySoundMgr.playSound('close');
+  }
+
+  private askForPlace(): void {
     const { lastIndex, isInOrignalRect, startPos, node } = this;
     const request: PutRequest = {
       lastIndex,
@@ -77,7 +83,6 @@ export class BHSOGameObject extends TouchBase {
       fail: () => this.goTo(startPos),
     };
     App.inst.dispatchEventWith(BHSOEventDef.CheckCanPut, request);
-    PlaySoundMgr.playSound('close');
   }
 
   private goTo(place: Point): void {
