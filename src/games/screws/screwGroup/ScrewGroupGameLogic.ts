@@ -11,10 +11,11 @@ import {
   tween,
 } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
-import { sayTapSends } from '../../../kits/screen/nudge';
+import { sayWish } from '../../../kits/screen/nudge';
 import { runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -96,13 +97,15 @@ export default class ScrewGroupGameLogic extends TimedStage {
     container.on('start', this.onTouchRoot, this);
     container.on('cancel', this.onDragOff, this);
   }
+  /** Who drags the lifted nuts to another post learns that a tap sends them there. */
   private onDragOff(event: TouchEvent): void {
-    if (!this.source || this.isBusy) return;
-    const open = this.containerLogicArr.filter((post) => !post.getIsFinish() && this.roomOn(post));
-    sayTapSends(
-      event,
-      open.map(({ node }) => node),
-    );
+    if (!isDrag(event) || !this.source || this.isBusy) return;
+    const posts = this.containerLogicArr;
+    const target = posts.find(({ node }) => node.holds(event.location));
+    if (!target || target.getIsFinish() || !this.roomOn(target)) return;
+    // Over the shelf above, the word would seem to mean a post that stands there.
+    const above = posts.findLast(({ node }) => node.y > target.node.y);
+    sayWish(target.node, '点一下', above?.node);
   }
   /** A point above the foot of a post, in the moving layers' space. */
   private above(post: ScrewContainerLogic, y: number): Point {
