@@ -4,6 +4,7 @@ import { Label, type Node } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { CPBlockMgr } from './CPBlockMgr';
 import { circleLevel, circleWords } from './level';
 import levels from './levels.json';
 import { type CircleLevel, readTurn } from './model';
@@ -46,4 +47,28 @@ test.each<[string, Solution, string?]>([
   const level = () => circleLevel(board, 76001);
   tryLevel({ kind: GameTypeDef.CirclePuzzle, folder: 'circlePuzzle', level, solution, seconds: 1 });
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test.each([
+  ['slips over its middle', [-15, 15], 0, '拖一拖'],
+  ['is drawn from its middle right round it', [-15, 60], 180, undefined],
+])('a circle on which a finger %s', (_, [from, to], angle, word) => {
+  let made!: Node;
+  const level = () => (made = circleLevel(board, 76001));
+  const hub = () => made.first(CPBlockMgr)!.blockRoots[circle];
+  const words = (): Solution => {
+    const { x, y } = made.toLocal(hub().worldPos);
+    return [
+      {
+        drag: [
+          [x + from, y],
+          [x, y + 2],
+          [x + to, y],
+        ],
+      },
+    ];
+  };
+  const solution = ['stroke'];
+  tryLevel({ kind: GameTypeDef.CirclePuzzle, folder: 'circlePuzzle', level, solution, words, seconds: 1 });
+  expect([Math.abs(hub().node.angle), LevelRoot.inst.root.child('remark')?.first(Label)?.text]).toEqual([angle, word]);
 });

@@ -112,18 +112,27 @@ export const machineBack = (machine: Machine) =>
     return `<g opacity=".95">${area(funnel, '#B8A4F2')}${panes.join('')}</g>`;
   });
 
+const wallLine = (d: string, { base, lip }: (typeof tone)[ToneName]) =>
+  line(d, lip, wallWidth + 6) +
+  line(d, white, wallWidth - 2) +
+  `<path d="${d}" fill="none" stroke="${base}" stroke-width="${wallWidth - 2}" stroke-dasharray="18 18"/>`;
+
 export function machineFrame(machine: Machine, level: number) {
   const name = frames[level % frames.length];
   return drawing(`crocodileCandy frame ${nameOf(machine)} ${name}`, box, () => {
     const d = wallsOf(machine)
       .map(([[ax, ay], [bx, by]]) => `M${ax} ${-ay}L${bx} ${-by}`)
       .join('');
-    return (
-      line(d, tone[name].lip, wallWidth + 6) +
-      line(d, white, wallWidth - 2) +
-      `<path d="${d}" fill="none" stroke="${tone[name].base}" stroke-width="${wallWidth - 2}" stroke-dasharray="18 18"/>`
-    );
+    return wallLine(d, tone[name]);
   });
+}
+
+/** A piece of wall of that height, as the machine's own. */
+export function gate(height: number, level: number) {
+  const name = frames[level % frames.length];
+  return drawing(`crocodileCandy gate ${height} ${name}`, [-12, 0, 24, height], () =>
+    wallLine(`M0 0V${height}`, tone[name]),
+  );
 }
 
 /** What is seen of the crocodile below its head. */

@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { assign, type Node } from '../../../engine';
+import { RigidBody } from '../../../engine/physics';
 import { tryLevel } from '../../../kits/makers/trial';
 import { BallNodeLogic } from './BallNodeLogic';
 import { BallType } from './CrocodileCandyDef';
 import { CrocodileCandyGameLogic } from './CrocodileCandyGameLogic';
 import { candyLevel } from './level';
-import { chambersOf, handleOf } from './things';
+import { chambersOf, handleOf, openingOf } from './things';
+import { ZhaDanLogic } from './ZhaDanLogic';
 
 test.each<[string, tower: string, order: number[], pause: number, win: boolean | undefined]>([
   ['white that was coloured is eaten', 'cw', [0, 1, 2], 2, true],
@@ -43,4 +46,28 @@ test('colour reaches every white ball of a heap that lies still', () => {
   };
   tryLevel({ kind: GameTypeDef.CrocodileCandy, folder: 'crocodileCandy', level, solution, seconds: 1 });
   expect(heap.map((ball) => ball.getCurrBallType())).not.toContain(BallType.white);
+});
+
+test.each([
+  [0.5, false, false],
+  [1.5, false, true],
+  [1.5, true, false],
+])('%s s after its slide was pulled, an opening in which a bomb lies (%s) is shut: %s', (seconds, isHeld, isShut) => {
+  const machine = { towers: ['cb/'], bowl: '-', split: 0 };
+  const slide = chambersOf(machine)[2];
+  const solution = [{ wait: 1 }, { tap: handleOf(slide) }];
+  let gate: Node | undefined;
+  const level = () => {
+    const made = candyLevel({ ...machine, order: [2], blasts: [], solution }, 14002);
+    gate = made.child('gates')!.children[0];
+    const [[x, y]] = openingOf(slide);
+    const bomb = made.first(ZhaDanLogic)!.node;
+    if (isHeld) {
+      assign(bomb, { x, y });
+      bomb.get(RigidBody)!.type = 'static';
+    }
+    return made;
+  };
+  tryLevel({ kind: GameTypeDef.CrocodileCandy, folder: 'crocodileCandy', level, solution, seconds });
+  expect(gate!.active).toBe(isShut);
 });

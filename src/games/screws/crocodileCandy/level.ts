@@ -25,6 +25,7 @@ import { BallNodeLogic } from './BallNodeLogic';
 import { Tag } from './CrocodileCandyDef';
 import { CrocodileCandyGameLogic } from './CrocodileCandyGameLogic';
 import { KeyNodeLogic } from './KeyNodeLogic';
+import { SlideGateLogic } from './SlideGateLogic';
 import {
   ballRadius,
   ballsInHeap,
@@ -34,6 +35,7 @@ import {
   chambersOf,
   firstNumbered,
   handleOf,
+  openingOf,
   pinColours,
   pinLookOf,
   wallsOf,
@@ -74,6 +76,18 @@ function pin(chamber: Chamber, index: number, level: number): Node {
   ]);
 }
 
+/** Shuts the opening of a slide, and isn't there until then. */
+function gate(chamber: Chamber, level: number): Node {
+  const [[x, top], [, bottom]] = openingOf(chamber);
+  const height = top - bottom;
+  const bar = { size: { width: wallWidth, height }, offset: { x: 0, y: -height / 2 }, friction: 0 };
+  return node('gate', { x, y: top, active: false }, [
+    pictureNode('look', art.gate(height, level), { anchor: [0.5, 1] }),
+    component(RigidBody, { type: 'static' }),
+    component(BodyBox, bar),
+  ]);
+}
+
 function heap({ holds, left, right, floor }: Chamber): Node[] {
   const pitch = 2 * ballRadius + 2;
   const inRow = Math.min(5, Math.floor((right - left - wallWidth - 12) / pitch));
@@ -111,6 +125,14 @@ export function candyLevel(data: CandyLevel, number: number): Node {
   const eYu = node('eyu', { x: 88, y: -425, angle: 73, scale: 0.85 }, [component(Figure, { data: crocodile })]);
   const share = node('share', { x: -20, y: 44 }, [label('0', 46, { color: ink })]);
   const [x, y] = handleOf(chambers[data.order[0]]);
+  const pins = chambers.map((chamber, i) => pin(chamber, i, level));
+  const bombs = node('bombs', {}, chambers.filter(({ holds }) => holds === 'b').map(bomb));
+  const gates = chambers.flatMap((chamber, i) => {
+    if (chamber.holds !== '/') return [];
+    const made = gate(chamber, level);
+    pins[i].addComponent(SlideGateLogic, { gate: made, bombs });
+    return [made];
+  });
   return node('crocodileCandy', {}, [
     component(CrocodileCandyGameLogic, {
       ballsNode,
@@ -131,12 +153,9 @@ export function candyLevel(data: CandyLevel, number: number): Node {
     ballsNode,
     eYu,
     pictureNode('frame', art.machineFrame(data, level), { y: art.machineY }),
-    node(
-      'pins',
-      {},
-      chambers.map((chamber, i) => pin(chamber, i, level)),
-    ),
-    node('bombs', {}, chambers.filter(({ holds }) => holds === 'b').map(bomb)),
+    node('gates', {}, gates),
+    node('pins', {}, pins),
+    bombs,
     pictureNode('water', art.pond(true), { y: waterLine - 10, anchor: [0.5, 1] }),
     zone(Tag.noWhite, -340, 260, 40),
     zone(Tag.crocodile, -430, 290, 70),

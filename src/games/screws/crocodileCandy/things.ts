@@ -72,6 +72,18 @@ export function handleOf({ tip: [ax, ay], heel: [bx, by] }: Chamber): Spot {
   return [Math.round(bx + (bx - ax) * share), Math.round(by + (by - ay) * share)];
 }
 
+/** Under so much wall the opening of a slide ends. */
+const lintel = 24;
+
+/** The opening at the lower end of a slide, from its upper edge down. */
+export const openingOf = ({ left, right, floor, top, side }: Chamber): readonly [Spot, Spot] => {
+  const x = side > 0 ? right : left;
+  return [
+    [x, top - lintel],
+    [x, floor],
+  ];
+};
+
 /** The glass walls as lines; a slide has none on its lower side. */
 export function wallsOf(machine: Machine): (readonly [Spot, Spot])[] {
   const walls: [Spot, Spot][] = [];
@@ -87,7 +99,7 @@ export function wallsOf(machine: Machine): (readonly [Spot, Spot])[] {
       [left, -1],
       [right, 1],
     ])
-      add(x, holds === '/' && at === side ? top - 24 : floor, x, top);
+      add(x, holds === '/' && at === side ? top - lintel : floor, x, top);
   }
   const wide = edgesOf(machine).at(-1)!;
   for (const side of [-1, 1]) {

@@ -2,10 +2,12 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded } from '../../../engine';
 import { polygonsMeet, rectCorners } from '../../../engine/geometry';
 import { Dice } from '../../../kits/makers/Dice';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { type Leaving, leavingRounds, longestChainOf, packBackwards } from '../../../kits/makers/leaveFirst';
 import { isSteady } from '../../../kits/makers/trial';
 import type { Move, Spot } from '../../../kits/replay/solution';
 import { nailRoot, nailStage } from './level';
+import levels from './levels.json';
 import { blockY, headHalf, headLength, type Nail, type NailLevel, onBlock, shaftHalf, wayOut } from './things';
 
 const straight = [0, 90, 180, 270];
@@ -39,10 +41,16 @@ const boxes = (nail: Nail, room: number, ahead = 0) =>
 const meet = (a: Point[][], b: Point[][]) => a.some((one) => b.some((other) => polygonsMeet(one, other)));
 const moved = (nail: Nail, by: number): Nail => ({ ...nail, ...onBlock(nail, { x: 0, y: by }) });
 
-const rulesOf = (half: Point): Leaving<Nail> => ({
-  overlap: (a, b) => meet(boxes(a, 6), boxes(b, 0)),
-  blocks: (other, nail) => meet(boxes(nail, 2, wayOut(nail, half)), boxes(other, 0)),
-});
+/** A screw that another one stops by less than this looks as if it just fitted past. */
+const graze = 7;
+
+function rulesOf(half: Point): Leaving<Nail> {
+  const sweeps = (nail: Nail, room: number, other: Nail) =>
+    meet(boxes(nail, room, wayOut(nail, half)), boxes(other, 0));
+  const blocks = (other: Nail, nail: Nail) => sweeps(nail, 2, other);
+  const grazes = (nail: Nail, other: Nail) => blocks(other, nail) && !sweeps(nail, -graze, other);
+  return { overlap: (a, b) => meet(boxes(a, 6), boxes(b, 0)) || grazes(a, b) || grazes(b, a), blocks };
+}
 
 function pull(nail: Nail, by: number): Move {
   const spot = (y: number): Spot => {
@@ -126,4 +134,11 @@ function stage(number: number): NailLevel {
   throw new Error(`No block for stage ${number}.`);
 }
 
-export const make = () => Object.fromEntries(stages.map(([idea], i) => [i + 1, { idea, ...stage(i + 1) }]));
+/** Whether every screw plainly passes another one or plainly doesn't. */
+export const isClear = ({ nails, half }: NailLevel) =>
+  nails.every((nail, i) => !nails.slice(0, i).some((other) => rulesOf(half).overlap(other, nail)));
+
+export const make = () =>
+  Object.fromEntries(
+    stages.map(([idea], i) => [i + 1, keepOrMake(levels, i + 1, isClear, () => ({ idea, ...stage(i + 1) }))]),
+  );

@@ -3,7 +3,9 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import { nailRoot, nailStage } from './level';
-import { blockY } from './things';
+import levels from './levels.json';
+import { isClear } from './maker';
+import { blockY, type NailLevel } from './things';
 
 const drag = (ax: number, ay: number, bx: number, by: number, seconds = 1): Move => ({
   drag: [
@@ -51,4 +53,8 @@ test.each([-90, -95])('a quick pull tears no screw past the tip in its way, %i',
   const { solution } = stage;
   const trial = { kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 };
   expect(tryLevel(trial).win).toBeUndefined();
+});
+
+test('no screw is stopped by one that it seems to fit past', () => {
+  expect(Object.values(levels as Record<string, NailLevel>).map(isClear)).not.toContain(false);
 });

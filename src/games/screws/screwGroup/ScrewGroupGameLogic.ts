@@ -11,9 +11,11 @@ import {
   tween,
 } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
+import { sayWish } from '../../../kits/screen/nudge';
 import { runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -88,11 +90,22 @@ export default class ScrewGroupGameLogic extends TimedStage {
   protected override deadEnd(): string | undefined {
     const stacks = this.containerLogicArr.map(({ names }) => names.map(Number));
     if (this.source || !isStuck(nutRules, stacks)) return undefined;
-    return this.canAddPost ? '没地方放了，加一格或重置吧' : '没地方放了，重置吧';
+    return this.canAddPost ? '再挪也没用了，加一格或重置吧' : '再挪也没用了，重置吧';
   }
   private adopt(container: Node): void {
     this.containerLogicArr.push(container.get(ScrewContainerLogic)!);
     container.on('start', this.onTouchRoot, this);
+    container.on('cancel', this.onDragOff, this);
+  }
+  /** Who drags the lifted nuts to another post learns that a tap sends them there. */
+  private onDragOff(event: TouchEvent): void {
+    if (!isDrag(event) || !this.source || this.isBusy) return;
+    const posts = this.containerLogicArr;
+    const target = posts.find(({ node }) => node.holds(event.location));
+    if (!target || target.getIsFinish() || !this.roomOn(target)) return;
+    // Over the shelf above, the word would seem to mean a post that stands there.
+    const above = posts.findLast(({ node }) => node.y > target.node.y);
+    sayWish(target.node, '点一下', above?.node);
   }
   /** A point above the foot of a post, in the moving layers' space. */
   private above(post: ScrewContainerLogic, y: number): Point {
@@ -120,12 +133,17 @@ export default class ScrewGroupGameLogic extends TimedStage {
       }
   }
 
+  /** For how many of the lifted nuts a post has room. */
+  private roomOn(target: ScrewContainerLogic): number {
+    const { names } = target;
+    const fits = target !== this.source && (!names.length || names.at(-1) === this.run[0][0].name);
+    return fits ? this.MaxScrewNum - names.length : 0;
+  }
+
   private putDown(source: ScrewContainerLogic, target: ScrewContainerLogic): void {
     this.isBusy = true;
     BlockTouchUI.showUI(notYet);
-    const { names } = target;
-    const fits = target !== source && (!names.length || names.at(-1) === this.run[0][0].name);
-    const room = fits ? this.MaxScrewNum - names.length : 0;
+    const room = this.roomOn(target);
     const moving = this.run.slice(0, room);
     for (const half of this.run.flat()) stopTweens(half);
     this.giveBack(this.run.slice(room).reverse(), source);

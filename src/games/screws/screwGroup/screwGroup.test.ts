@@ -44,6 +44,18 @@ test.each([
   expect(root.levelLogic!.source).toBeUndefined();
 });
 
+test.each([
+  [[[2, 4], [4], []], '点一下'],
+  [[[2, 4], [2], []], undefined],
+])('who drags nuts to a post that takes them is told to tap there: %j', (stacks, word) => {
+  for (const [i, stack] of stacks.entries()) posts()[i].initScrewContainer(stack);
+  stage.run(0.1);
+  const [from, to] = posts().map(({ node }) => node);
+  touch(from, { x: 0, y: 70 }, from.toLocal(to.toWorld({ x: 0, y: 70 })));
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
 test('one post can be added in a level, and a reset takes it away', () => {
   root.onClickAddContainer();
   stage.run(0.5);
@@ -56,15 +68,15 @@ test('one post can be added in a level, and a reset takes it away', () => {
   expect(told).toContain('不能再加了');
 });
 
-test('a word says so once nothing fits anywhere, and no longer speaks of a post that has been had', () => {
-  const heard = () => root.node.all(Label).find(({ text }) => text.startsWith('没地方放了'))?.text;
+test('a word says so once no move leads on, and no longer speaks of a post that has been had', () => {
+  const heard = () => root.node.all(Label).find(({ text }) => text.startsWith('再挪也没用了'))?.text;
   const fillAll = () => {
     for (const [i, post] of posts().entries()) post.initScrewContainer(i % 2 ? [4, 2, 4, 2] : [2, 4, 2, 4]);
     tap(0, 1);
     stage.run(0.5);
   };
   fillAll();
-  expect(heard()).toBe('没地方放了，加一格或重置吧');
+  expect(heard()).toBe('再挪也没用了，加一格或重置吧');
   stage.run(3);
   root.onClickAddContainer();
   stage.run(0.5);
@@ -72,7 +84,7 @@ test('a word says so once nothing fits anywhere, and no longer speaks of a post 
   stage.run(0.5);
   expect(heard()).toBeUndefined();
   fillAll();
-  expect(heard()).toBe('没地方放了，重置吧');
+  expect(heard()).toBe('再挪也没用了，重置吧');
 });
 
 test('a reset while nuts fly leaves the new board open to touches', () => {

@@ -8,6 +8,7 @@ import { UIWind } from '../../../core/windows/UIWind';
 import { assign, Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { sayUntilTouch } from '../../../kits/screen/refusal';
 import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
 import { ScrewJamLogic } from './ScrewJamLogic';
 import { SJScrewItemLogic } from './SJScrewItemLogic';
@@ -31,6 +32,8 @@ export default class ScrewJamGameLogic extends Component {
   isGameOver = false;
   /** The sixth slot is open. */
   isUnlock = false;
+  /** The tool can still open it. */
+  canAddWaitPos = true;
 
   override onLoad(): void {
     [this.boxRoot, this.gameRoot, this.bottomRoot] = ['boxRoot', 'gameRoot', 'bottomRoot'].map(
@@ -45,6 +48,11 @@ export default class ScrewJamGameLogic extends Component {
 
   initWaitInfo(): void {
     this.waitMapInfo = this.bottomRoot.children.slice(0, 6).map((waitNode, i) => ({ waitNode, isLock: i === 5 }));
+    for (const slot of this.waitMapInfo) slot.waitNode.on('start', () => this.explainLock(slot), this);
+  }
+  private explainLock({ isLock, waitNode }: SJWaitNodeInfo): void {
+    if (!isLock || this.isGameOver) return;
+    sayUntilTouch(this.node, waitNode.worldPlace, this.canAddWaitPos ? '用“加位置”打开' : '这关已经加过位置了');
   }
   initScrewTouch(): void {
     for (const screw of this.screwItemArr) screw.node.on('start', () => this.onTouchScrew(screw), this);

@@ -1,6 +1,8 @@
 import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { SoundMgr } from '../../../core/services/SoundMgr';
+import type { Node } from '../../../engine';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import ScrewJamGameLogic from './ScrewJamGameLogic';
 
@@ -17,6 +19,11 @@ export default class ScrewJamGameRootLogic extends ToolRoot<ScrewJamGameLogic> {
   override onEnable(): void {
     super.onEnable();
     SoundMgr.playMusic('bgm');
+  }
+
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    this.levelLogic!.canAddWaitPos = !this.isAddWaitPos;
   }
 
   onClickAddPos(): void {

@@ -94,6 +94,17 @@ const boxNode = ([colour, wanted]: JamLevel['boxes'][number], i: number) =>
     node('stars', { active: false }, [component(Figure, { data: stars })]),
   ]);
 
+const slotPitch = 112;
+
+function slotNode(i: number): Node {
+  const slot = pictureNode('slot', holePicture(), { x: slotPitch * (i - 2.5) }, [
+    i === 5 && pictureNode('lock', emoji('locked', lockIcon, 62), { y: 4 }),
+  ]);
+  // The hole is smaller than a fingertip.
+  slot.hitTest = (world) => Math.hypot(slot.toLocal(world).x, slot.toLocal(world).y) <= slotPitch / 2;
+  return slot;
+}
+
 /** The shelf with the boxes moves up into the room that a tall screen has. */
 class Rise extends ScreenLayout {
   from = 0;
@@ -115,15 +126,7 @@ export function jamStage(level: JamLevel, number: number): Node {
     node('boxRoot', {}, [component(Rise, { from: 448 }), level.boxes.map(boxNode)]),
     pictureNode('wall', asBoard(wallPicture(702, 770)), { y: fieldY - 28 }),
     pictureNode('tray', tray(), { y: 312 }),
-    node(
-      'bottomRoot',
-      { y: 312 },
-      [0, 1, 2, 3, 4, 5].map((i) =>
-        pictureNode('slot', holePicture(), { x: 112 * (i - 2.5) }, [
-          i === 5 && pictureNode('lock', emoji('locked', lockIcon, 62), { y: 4 }),
-        ]),
-      ),
-    ),
+    node('bottomRoot', { y: 312 }, [0, 1, 2, 3, 4, 5].map(slotNode)),
     node('gameRoot', { y: fieldY }, field(level)),
     number === 1 &&
       node('hand', { x: first.x, y: first.y + fieldY }, [component(Figure, { data: pointer, auto: 'tap' })]),

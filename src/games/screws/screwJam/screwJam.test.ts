@@ -3,7 +3,7 @@ import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { type Component, stage } from '../../../engine';
+import { type Component, Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
@@ -46,6 +46,20 @@ test('five strangers lose, and the revive opens the sixth slot', () => {
   expect(parked()).toBe(6);
   root.onClickAddPos();
   expect(told).toContain('没有可增加位置了');
+});
+
+test('the locked slot names the tool that opens it, as long as it can be had', () => {
+  const said = () => {
+    touch(logic().waitMapInfo[5].waitNode);
+    return logic().node.child('remark')?.first(Label)?.text;
+  };
+  expect(said()).toBe('用“加位置”打开');
+  root.onClickAddPos();
+  stage.run(2);
+  expect(said()).toBeUndefined();
+  root.enterLevel(2);
+  stage.run(2);
+  expect(said()).toBe('这关已经加过位置了');
 });
 
 test('full slots are no loss while the last screw of the box is on its way', () => {

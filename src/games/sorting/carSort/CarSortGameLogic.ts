@@ -28,6 +28,8 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   CarParentContainer!: Node;
   doorNode!: Node;
   isAddRoad = false;
+  /** The locked lanes can still be had. */
+  canAddRoad = true;
   /** The last settled state. */
   private settled: Node[][] = [];
 
@@ -183,6 +185,7 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   addRoad(): void {
     if (this.isAddRoad) return;
     this.isAddRoad = true;
+    this.canAddRoad = false;
     for (const lane of this.holders) lane.children[0].active = false;
     if (this.curSelectIndex < 0) return;
     this.moveBack();
@@ -200,7 +203,8 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
     const rules: StackRules = { capacity: this.maxNum, isWholeRun: true, isWon: () => false };
     const open = this.settled.filter((_, i) => !this.holders[i].children[0].active);
     const kinds = open.map((cars) => cars.map(({ name }) => Number(name)));
-    return isStuck(rules, kinds) ? '车都堵住了，撤回几步吧' : undefined;
+    if (!isStuck(rules, kinds)) return undefined;
+    return this.canAddRoad ? '再挪也没用了，用“加车道”吧' : '再挪也没用了，撤回几步吧';
   }
   getMoveTime(a: Point, b: Point): number {
     return distance(a, b) / this.moveSpeed;

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { SoundMgr } from '../../../core/services/SoundMgr';
+import type { Node } from '../../../engine';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import CarSortGameLogic from './CarSortGameLogic';
 
@@ -18,6 +19,10 @@ export default class CarSortGameRootLogic extends ToolRoot<CarSortGameLogic> {
   override onDisable(): void {
     super.onDisable();
     this.isAddOne = false;
+  }
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    this.levelLogic!.canAddRoad = !this.isAddOne;
   }
   onUpdateBtnBackVideo({ data }: Event<{ stepLength: number }>): void {
     this.isCanBack = data.stepLength > 1;

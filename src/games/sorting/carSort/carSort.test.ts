@@ -10,13 +10,16 @@ import CarSortGameRootLogic from './CarSortGameRootLogic';
 import { carStage } from './level';
 
 /** A locked lane lies to the right of those given. */
+function nextStage(board: string): CarSortGameRootLogic {
+  const stacks = board.split('|').map((stack) => [...stack].map(Number));
+  return withStage(CarSortGameRootLogic, () =>
+    carStage({ stacks, capacity: 4, spares: 1, seconds: 60, solution: [] }, 2),
+  );
+}
 function begin(board: string) {
   const told = startedWith(bundle, 'carSort', 'bundleCarSort');
   enter(GameTypeDef.CarSort);
-  const stacks = board.split('|').map((stack) => [...stack].map(Number));
-  const root = withStage(CarSortGameRootLogic, () =>
-    carStage({ stacks, capacity: 4, spares: 1, seconds: 60, solution: [] }, 2),
-  );
+  const root = nextStage(board);
   const logic = root.levelLogic!;
   const tap = (...lanes: number[]) => {
     for (const i of lanes) touch(logic.holders[i]);
@@ -52,24 +55,29 @@ test('an undo that is bought during a move brings back the cars that drove out',
   expect([shown(), root.isCanBack, logic.tempNode.children.length]).toEqual(['211|11|', false, 0]);
 });
 
-test('a jam says so, again at each vain try, and not once a lane is free', () => {
-  const { root, logic, tap } = begin('211|121|21');
-  const word = () => logic.node.child('remark')?.first(Label)?.text;
+test('a jam says what helps, again at each vain try, and not once a lane is free', () => {
+  const { root, tap } = begin('211|121|21');
+  const word = () => root.levelLogic!.node.child('remark')?.first(Label)?.text;
   tap(0, 1);
   stage.run(0.5);
   expect(word()).toBeUndefined();
   tap(2, 1);
   stage.run(1);
-  expect(word()).toBe('车都堵住了，撤回几步吧');
+  expect(word()).toBe('再挪也没用了，用“加车道”吧');
   stage.run(3);
   tap(0, 1);
   stage.run(0.5);
-  expect(word()).toBe('车都堵住了，撤回几步吧');
+  expect(word()).toBe('再挪也没用了，用“加车道”吧');
   stage.run(3);
   root.clickAddRoad();
   tap(0, 1);
   stage.run(0.5);
   expect(word()).toBeUndefined();
+  // They are sold once a level.
+  nextStage('21|12');
+  for (const i of [0, 1]) touch(root.levelLogic!.holders[i]);
+  stage.run(0.5);
+  expect(word()).toBe('再挪也没用了，撤回几步吧');
 });
 
 test('buying time with the last cars lifted wins nothing; the lane is sold once, and lowers them', () => {

@@ -66,6 +66,7 @@ test.each<[string, Solution, boolean]>([
     [outOf([38, -36], [0, 202]), outOf([38, -36], [-194, -42])],
     true,
   ],
+  ['a tap that rolls over the rim puts it nowhere', ['4>1', outOf([-92, -42], [-100, -42])], false],
   ['it takes an orange from beside it, too', [outOf([254, 50], [0, 202]), '4>5', '4>3'], true],
 ])('%s', (_, solution, win) => expect(sortOranges(2, solution).win).toBe(win));
 

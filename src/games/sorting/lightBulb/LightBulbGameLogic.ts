@@ -13,6 +13,8 @@ import {
 } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { flyIn } from '../../../kits/moving/flyIn';
+import { isFinished, type StackRules } from '../../../kits/stackSort/model';
+import { isStuck } from '../../../kits/stackSort/solve';
 import { RunStage } from '../common/runs/RunStage';
 import { endRun, joinColumn, kindsIn } from '../common/runs/runs';
 import { BatteryContainerLogic } from './BatteryContainerLogic';
@@ -32,6 +34,8 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
   containerLogicArr: BatteryContainerLogic[] = [];
   /** Those with a bulb. */
   checkConLogicArr: BatteryContainerLogic[] = [];
+  /** The extra case can still be had. */
+  canAddContainer = true;
   /** The last settled state. */
   private settled: number[][] = [];
 
@@ -67,7 +71,10 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
     if (this.moveNodeArr.length) this.moveNode(container);
     else {
       PlaySoundMgr.playSound('原地放下');
-      this.scheduleOnce(() => this.canTouch(), 0.3);
+      this.scheduleOnce(() => {
+        this.canTouch();
+        this.tellIfStuck();
+      }, 0.3);
     }
   }
 
@@ -134,10 +141,22 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
     this.canTouch();
     this.startRecord();
     this.checkWin();
+    this.tellIfStuck();
   }
 
   isAllComplete(): boolean {
     return this.checkConLogicArr.every((container) => container.getIsFinish());
+  }
+
+  protected override deadEnd(): string | undefined {
+    const rules: StackRules = {
+      capacity: MaxBatteryNum,
+      hasPlaces: true,
+      isClosed: (kinds, i) => this.containerLogicArr[i].isShowBulb && isFinished(kinds, MaxBatteryNum),
+      isWon: () => false,
+    };
+    if (!isStuck(rules, this.settled)) return undefined;
+    return this.canAddContainer ? '再挪也没用了，用“加一格”吧' : '再挪也没用了，撤回几步吧';
   }
 
   startRecord(): void {
@@ -161,6 +180,7 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
     this.containerRoot.add(container);
     this.containerLogicArr.push(container.get(BatteryContainerLogic)!);
     this.node.find('board/spare')!.active = false;
+    this.canAddContainer = false;
     this.startRecord();
   }
 

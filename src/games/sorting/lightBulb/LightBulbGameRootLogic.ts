@@ -18,6 +18,10 @@ export default class LightBulbGameRootLogic extends ToolRoot<LightBulbGameLogic>
     super.onLoad();
     this.listenTo(App.inst, 'recordNum', this.onRecordNum);
   }
+  override updateLevelNode(event: Event<{ levelNode: Node }>): void {
+    super.updateLevelNode(event);
+    this.levelLogic!.canAddContainer = !this.isAddCon;
+  }
   onRecordNum({ data }: Event<{ recordNum: number }>): void {
     this.backVideoNode.active = data.recordNum > 1;
   }

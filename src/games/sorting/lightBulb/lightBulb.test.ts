@@ -1,20 +1,23 @@
 import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { kindsIn } from '../common/runs/runs';
 import bundle from './bundle';
 import LightBulbGameRootLogic from './LightBulbGameRootLogic';
 import { bulbStage } from './level';
 
+function nextStage(board: string, bulbs: string): LightBulbGameRootLogic {
+  const stacks = board.split('|').map((stack) => [...stack].map(Number));
+  return withStage(LightBulbGameRootLogic, () =>
+    bulbStage({ stacks, bulbs, capacity: 4, spares: 1, seconds: 60, solution: [] }, 2),
+  );
+}
 function begin(board: string, bulbs: string) {
   const told = startedWith(bundle, 'lightBulb', 'bundleLightBulb');
   enter(GameTypeDef.LightBulb);
-  const stacks = board.split('|').map((stack) => [...stack].map(Number));
-  const root = withStage(LightBulbGameRootLogic, () =>
-    bulbStage({ stacks, bulbs, capacity: 4, spares: 1, seconds: 60, solution: [] }, 2),
-  );
+  const root = nextStage(board, bulbs);
   const logic = root.levelLogic!;
   const tap = (...holders: number[]) => {
     for (const i of holders) touch(logic.holders[i]);
@@ -53,6 +56,21 @@ test('a lit case keeps its batteries until an undo opens it, also with a run pul
     0,
   ]);
   expect(told).toEqual(['不能再撤回了', '点亮灯泡撤回']);
+});
+
+test('once no battery leads on, a word says what helps', () => {
+  const { root, tap } = begin('21|12|3', 'oo.');
+  const word = () => root.levelLogic!.node.child('remark')?.first(Label)?.text;
+  tap(0, 1);
+  expect(word()).toBe('再挪也没用了，用“加一格”吧');
+  root.onClickAddContainer();
+  tap(0, 3);
+  expect(word()).toBeUndefined();
+  // It is sold once a level.
+  nextStage('21|12|3', 'oo.');
+  for (const i of [0, 1]) touch(root.levelLogic!.holders[i]);
+  stage.run(1);
+  expect(word()).toBe('再挪也没用了，撤回几步吧');
 });
 
 test('the one extra case survives an undo, and time can be bought back', () => {

@@ -20,11 +20,12 @@ import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
 import { sayWish } from '../../../kits/screen/nudge';
+import { sayStuck } from '../../../kits/screen/refusal';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { endRun, joinColumn, restoreColumns } from '../common/runs/runs';
 import { CoinDealer } from './deal';
-import { cover, dealToWin, movingCount } from './model';
+import { cover, dealToWin, isHopeless, movingCount } from './model';
 import { SCContainerNodeLogic } from './SCContainerNodeLogic';
 import { CoinsRest, coinY, coveredNum, SCContainerMaxNum } from './SCGameUtil';
 import { SCItemNodeLogic } from './SCItemNodeLogic';
@@ -169,7 +170,10 @@ export default class SCGameLogic extends Component {
       .set({ x: 0 })
       .call(() => this.dropBack(this.moveNodeArr))
       .delay(0.3)
-      .call(() => this.canTouch())
+      .call(() => {
+        this.canTouch();
+        this.tellIfStuck();
+      })
       .start();
   }
   private dropBack(items: readonly Node[]): void {
@@ -203,6 +207,7 @@ export default class SCGameLogic extends Component {
       this.recordStep();
       this.canTouch();
       this.checkGameWin();
+      this.tellIfStuck();
     }, 0.3);
   }
   moveEnd(target: SCContainerNodeLogic): void {
@@ -223,6 +228,14 @@ export default class SCGameLogic extends Component {
   checkGameWin(): void {
     if (this.totalContainerLogicArr.every((one) => !one.curColorType || one.getIsFinish()))
       App.inst.dispatchEventWith(EventDef.SubGameOver);
+  }
+
+  /** Nothing here loses, so that without a word one would go on for ever. */
+  private tellIfStuck(): void {
+    const open = this.totalContainerLogicArr.filter(({ isNeedVideo, isOpening }) => !isNeedVideo || isOpening);
+    const targets = open.map(({ curColorType }) => curColorType);
+    const stacks = open.map(({ stack }) => stack);
+    if (isHopeless(stacks, targets)) sayStuck(this.node, '再挪也没用了，撤回或洗牌吧');
   }
 
   recordStep(): void {

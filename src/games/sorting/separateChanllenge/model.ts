@@ -19,6 +19,17 @@ export function movingCount(source: Stack, target: Stack): number {
 
 const uncovered = (stack: Stack) => (stack.length === coveredNum ? stack.map((item) => item % cover) : stack);
 
+/** The moves that the rules allow, or those of them that are worth it. */
+function* moves(stacks: Stacks, isWorth = (_move: StackMove) => true): Generator<[StackMove, Stacks]> {
+  for (const [from, source] of stacks.entries())
+    for (const [to, target] of stacks.entries()) {
+      const count = source.length && from !== to && movingCount(source, target);
+      if (!count || !isWorth([from, to])) continue;
+      const moved = afterMove(stacks, [from, to], count);
+      yield [[from, to], moved.with(from, uncovered(moved[from]))];
+    }
+}
+
 /** `targets` has a colour for each open container, or 0. */
 function coinPuzzle(targets: readonly number[]): Puzzle<StackMove> {
   const isDone = (stack: Stack, i: number) =>
@@ -42,19 +53,14 @@ function coinPuzzle(targets: readonly number[]): Puzzle<StackMove> {
         .join(''),
     estimate,
     next(stacks) {
-      const moves: { move: StackMove; after: Stacks; left: number }[] = [];
-      for (const [from, source] of stacks.entries()) {
-        if (!source.length || isDone(source, from)) continue;
-        for (const [to, target] of stacks.entries()) {
-          const count = from !== to && movingCount(source, target);
-          if (!count || (!target.length && isSingle(source) && !isWorthMoving(source[0], from, to))) continue;
-          const moved = afterMove(stacks, [from, to], count);
-          const after = moved.with(from, uncovered(moved[from]));
-          moves.push({ move: [from, to], after, left: estimate(after) });
-        }
-      }
+      const isWorth = ([from, to]: StackMove) => {
+        const source = stacks[from];
+        if (isDone(source, from)) return false;
+        return stacks[to].length > 0 || !isSingle(source) || isWorthMoving(source[0], from, to);
+      };
+      const found = [...moves(stacks, isWorth)].map(([move, after]) => ({ move, after, left: estimate(after) }));
       // The search tries the last one first.
-      return moves.sort((a, b) => b.left - a.left).map(({ move, after }) => [move, after]);
+      return found.sort((a, b) => b.left - a.left).map(({ move, after }) => [move, after]);
     },
   };
 }
@@ -70,4 +76,23 @@ export function dealToWin(targets: readonly number[], deal: () => Stack[]) {
     const solution = quickSolution(stacks, targets);
     if (solution || tries === 200) return { stacks, solution: solution ?? [] };
   }
+}
+
+/** So few positions are left once coins can at most go to and fro. */
+const few = 10;
+
+/** Whether the last few positions that any moves still lead to are all lost. */
+export function isHopeless(start: Stacks, targets: readonly number[]): boolean {
+  const { key, isWon } = coinPuzzle(targets);
+  const places: Stacks[] = [start.map(uncovered)];
+  const seen = new Set(places.map(key));
+  for (const stacks of places) {
+    if (isWon(stacks) || places.length > few) return false;
+    for (const [, after] of moves(stacks)) {
+      if (seen.has(key(after))) continue;
+      seen.add(key(after));
+      places.push(after);
+    }
+  }
+  return true;
 }

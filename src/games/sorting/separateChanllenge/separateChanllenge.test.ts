@@ -6,7 +6,7 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import bundle from './bundle';
 import { CoinDealer } from './deal';
 import { coinStage } from './level';
-import { movingCount } from './model';
+import { isHopeless, movingCount } from './model';
 import SCGameRootLogic from './SCGameRootLogic';
 
 const digits = (text: string) => [...text].map(Number);
@@ -20,6 +20,15 @@ test.each([
   ['111', '11111111', 2],
 ])('%s onto %s moves %i', (source, target, count) => {
   expect(movingCount(digits(source), digits(target))).toBe(count);
+});
+
+test.each<[string, isHopeless: boolean, targets: string, board: string]>([
+  ['no run finds its colour', true, '123', '21|12|33'],
+  ['a colour only goes to and fro between two grooves', true, '123', '231|321|13'],
+  ['there is a free groove', false, '1230', '21|12|33|'],
+  ['the last coin can go home', false, '10', `${'1'.repeat(9)}|1`],
+])('%s: hopeless is %s', (_, isIt, targets, board) => {
+  expect(isHopeless(board.split('|').map(digits), digits(targets))).toBe(isIt);
 });
 
 test.each([
@@ -78,4 +87,22 @@ test('who drags a run from one groove to another is told to tap there', () => {
   touch(from, { x: 0, y: 0 }, from.toLocal(to.worldPlace));
   stage.run(0.6);
   expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, !!logic.source]).toEqual(['点一下', true]);
+});
+
+test('once no coin leads on, a word says so and what helps, until there is a free groove', () => {
+  startedWith(bundle, 'separateChanllenge', 'bundleSeparateChanllenge');
+  enter(GameTypeDef.SeparateChanllenge);
+  const root = withStage(SCGameRootLogic, () => coinStage({ targets: [1, 2], free: 0, locked: 1, shop: 0 }, 2));
+  const logic = root.levelLogic!;
+  const [first, second, locked] = logic.totalContainerLogicArr.map(({ node }) => node);
+  const word = () => logic.node.child('remark')?.first(Label)?.text;
+  const tryOut = () => {
+    for (const groove of [first, second]) touch(groove);
+    stage.run(1.2);
+    return word();
+  };
+  expect(tryOut()).toBe('再挪也没用了，撤回或洗牌吧');
+  stage.run(2);
+  touch(locked);
+  expect(tryOut()).toBeUndefined();
 });

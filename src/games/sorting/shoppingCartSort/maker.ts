@@ -19,7 +19,7 @@ const board = (
 
 /** Carts and cups are dealt in play. */
 export const make = () => ({
-  1: board('three cups a cart', 4, 2, [], 3.7, 90),
+  1: board('three cups a cart', 4, 2, [], 5, 90),
   2: board('cups move up the shelves', 6, 3, [6, 6], 5.2, 100),
   3: board('quick carts', 5, 2, [], 5.1, 135),
   4: board('cups out of sight', 8, 3, [12], 5.5, 100),

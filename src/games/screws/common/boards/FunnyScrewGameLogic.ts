@@ -7,7 +7,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { UIDef } from '../../../../core/windows/UIDef';
 import { UIWind } from '../../../../core/windows/UIWind';
-import { assign, type Node, overlaps, tween } from '../../../../engine';
+import { assign, type Node, overlaps, type TouchEvent, tween } from '../../../../engine';
 import { distance } from '../../../../engine/geometry';
 import { RigidBody } from '../../../../engine/physics';
 import { MainUIUtils } from '../../../../flow/levels/MainUIUtils';
@@ -15,7 +15,8 @@ import { CountDown } from '../../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Onlooker } from '../../../../kits/actors/Onlooker';
-import { refuseAt, sayStuck } from '../../../../kits/screen/refusal';
+import { sayTapSends } from '../../../../kits/screen/nudge';
+import { refuseAt, sayStuck, sayUntilTouch } from '../../../../kits/screen/refusal';
 import { blocks, hasHoleAt, outlineOf } from './blocking';
 import { screwRadius } from './board';
 import { FunnyScrewGameEvent as Events, type Selected } from './FunnyScrewGameEvent';
@@ -78,6 +79,10 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     this.listenTo(App.inst, EventDef.GameRevive, this.onGameRevive);
     ScrewHistory.init(this);
     ScrewHistory.record();
+    for (const screw of ScrewHistory.screwList) {
+      this.listenTo(screw, 'start', this.explainLock);
+      this.listenTo(screw, 'cancel', this.onDragOff);
+    }
   }
 
   private get boards(): Node[] {
@@ -107,18 +112,18 @@ export class FunnyScrewGameLogic extends GameLogicBase {
     if (before < swingTime && this.stuckTime >= swingTime) sayStuck(this.node, `没有能用的孔了，${this.wayOut}`);
   }
   private canGoOn(): boolean {
-    const { holeList, screwList } = ScrewHistory;
     return (
-      holeList.some((hole) => {
-        const { isLock, isWeld } = hole.get(HoleNode)!;
-        return !isLock && !isWeld && this.getIsHoleCanWeld(hole);
-      }) ||
-      screwList.some((screw) => {
+      ScrewHistory.holeList.some(this.takesScrew) ||
+      ScrewHistory.screwList.some((screw) => {
         const { isCanBreak, isBroken, isLock } = screw.get(ScrewNode)!;
         return isCanBreak && !isBroken && !isLock;
       })
     );
   }
+  private readonly takesScrew = (hole: Node): boolean => {
+    const { isLock, isWeld } = hole.get(HoleNode)!;
+    return !isLock && !isWeld && this.getIsHoleCanWeld(hole);
+  };
   private get wayOut(): string {
     if (this.isStage && ScrewHistory.canBack()) return '撤回吧';
     const hasLock = ScrewHistory.holeList.some((hole) => hole.get(HoleNode)!.isLock && this.getIsHoleCanWeld(hole));
@@ -146,6 +151,15 @@ export class FunnyScrewGameLogic extends GameLogicBase {
       screw.showCracks(++this.clcikTime);
       if (this.clcikTime >= 3) this.breakScrew(screw);
     }
+  }
+
+  /** A stage has room for a line that says it all the time. */
+  private explainLock({ currentTarget: screw }: TouchEvent): void {
+    if (this.isStage || this.isGameOver || !screw.get(ScrewNode)!.isLock) return;
+    sayUntilTouch(this.node, screw.worldPlace, '板子碰到钥匙，锁就开');
+  }
+  private onDragOff(event: TouchEvent): void {
+    if (this.currSelectScrew && !this.inputHolds) sayTapSends(event, ScrewHistory.holeList.filter(this.takesScrew));
   }
 
   deselect(): void {

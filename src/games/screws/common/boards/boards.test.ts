@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { touch } from '../../../../../tests/inGame';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
-import { type Node, stage } from '../../../../engine';
+import { Label, type Node, stage } from '../../../../engine';
 import { RevoluteJoint, RigidBody } from '../../../../engine/physics';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../../kits/makers/trial';
-import type { Solution } from '../../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../../kits/replay/solution';
 import type { ScrewBoard } from './board';
 import { HoleNode } from './HoleNode';
 import { screwLevel, screwWords } from './level';
@@ -60,6 +61,19 @@ test.each<[string, Solution, Partial<ScrewBoard>, number[]]>([
 ])('%s', (_, solution, changes, holes) => {
   play(solution, changes);
   expect(filled()).toEqual(holes);
+});
+
+const to = (from: Spot, hole: Spot): Solution => [{ drag: [from, hole], for: 0.3 }];
+
+test.each<[string, Solution, Partial<ScrewBoard>, string?]>([
+  ['a screw that is dragged to a free hole is sent by a tap', to([-60, -312], [124, 326]), {}, '点一下'],
+  ['one that is dragged to a covered hole is not', to([-60, -312], [0, 148]), {}],
+  ['a locked screw wants its key', [{ tap: [-200, -12] }], keyed, '板子碰到钥匙，锁就开'],
+  ['until the next touch', [{ tap: [-200, -12] }, { tap: [60, -312] }], keyed],
+])('%s', (_, solution, changes, word) => {
+  play(solution, changes, 0.6);
+  const remark = [LevelRoot.inst.root, ScrewHistory.funnyScrewGameLogic.node].map((node) => node.child('remark'));
+  expect(remark.find((one) => one)?.first(Label)?.text).toBe(word);
 });
 
 test('a board on one pin swings and comes to rest', () => {

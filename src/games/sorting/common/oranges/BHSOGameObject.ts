@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { assign, ease, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { isTap } from '../../../../kits/input/isTap';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { glideFrom } from '../scenery/motions';
 import { BHSOEventDef, type PutRequest } from './BHSOEventDef';
@@ -60,6 +61,13 @@ export class BHSOGameObject extends TouchBase {
       this.goTo(this.startPos);
       return;
     }
+    // At the edge of its box a fingertip that rolls would else put it into the next one.
+    if (isTap(event)) this.goTo(this.startPos);
+    else this.askForPlace();
+    PlaySoundMgr.playSound('close');
+  }
+
+  private askForPlace(): void {
     const { lastIndex, isInOrignalRect, startPos, node } = this;
     const request: PutRequest = {
       lastIndex,
@@ -75,7 +83,6 @@ export class BHSOGameObject extends TouchBase {
       fail: () => this.goTo(startPos),
     };
     App.inst.dispatchEventWith(BHSOEventDef.CheckCanPut, request);
-    PlaySoundMgr.playSound('close');
   }
 
   private goTo(place: Point): void {
