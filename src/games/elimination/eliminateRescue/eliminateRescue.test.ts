@@ -121,8 +121,10 @@ test.each([
   ['a heap without three alike', '00112', 1],
   ['a narrow rest under the role', '.00..', 1],
   ['a heap that can still be dug through', '00102', 0],
-])('over a cave, %s: %i toasts', (_, row, toasts) => {
-  const { told } = play({ scene: 'burrow', rows: [row], gears: [] }, [], 3);
+  ['one that needs a second three alike', '10010/.0022', 1],
+  ['one that has it', '10011/20022', 0],
+])('over a cave, %s: %i toasts', (_, rows, toasts) => {
+  const { told } = play({ scene: 'burrow', rows: rows.split('/'), gears: [] }, [], 3);
   expect(told).toHaveLength(toasts);
 });
 

@@ -84,8 +84,10 @@ function stretchOf(columns: readonly number[][], column: number): [from: number,
   const gaps = [-1, ...columns.flatMap((items, c) => (items.length ? [] : [c])), columns.length];
   return [gaps.findLast((c) => c < column)! + 1, gaps.find((c) => c > column)!];
 }
-function hasThreeAlike(cells: readonly number[]): boolean {
-  return cells.some((kind) => cells.filter((other) => other === kind).length > 2);
+/** How many runs these cells are enough for at most. */
+function runsIn(cells: readonly number[]): number {
+  const counts = [...new Set(cells)].map((kind) => cells.filter((other) => other === kind).length);
+  return counts.reduce((sum, count) => sum + Math.floor(count / 3), 0);
 }
 
 /**
@@ -98,7 +100,7 @@ export function isWalledIn(kinds: Kinds, column: number, level: number): boolean
     // Whoever is still outside, to the left of all columns, has the first one before him.
     if (wall <= Math.max(0, column) || length <= Math.max(level, columns[wall - 1].length)) return false;
     const [from, to] = stretchOf(columns, wall);
-    return !hasThreeAlike(columns.slice(from, to).flat()) || (length < 3 && to - wall < 3);
+    return !runsIn(columns.slice(from, to).flat()) || (length < 3 && to - wall < 3);
   });
 }
 
@@ -107,5 +109,7 @@ export function isLeftOver(kinds: Kinds, column: number): boolean {
   const columns = columnsOf(kinds);
   const { length } = columns[column];
   const [from, to] = stretchOf(columns, column);
-  return length > 0 && (!hasThreeAlike(columns.slice(from, to).flat()) || (length < 3 && to - from < 3));
+  // A low column goes cell by cell, each with a run along its line.
+  const isLow = length < 3;
+  return length > 0 && (runsIn(columns.slice(from, to).flat()) < (isLow ? length : 1) || (isLow && to - from < 3));
 }

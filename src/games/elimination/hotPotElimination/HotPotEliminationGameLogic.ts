@@ -206,14 +206,15 @@ export class HotPotEliminationGameLogic extends Component {
     const { location } = event;
     const { grid } = this;
     const { x, y } = this.foodRoot.toLocal(location);
-    const place = grid.places.find((one) => {
-      const middle = this.middleOf(one);
-      return Math.max(Math.abs(middle.x - x), Math.abs(middle.y - y)) <= pitch / 2;
-    });
+    const isHit = (spot: Point) => Math.max(Math.abs(spot.x - x), Math.abs(spot.y - y)) <= pitch / 2;
+    const place = grid.places.find((one) => isHit(this.middleOf(one)));
     if (!place || !grid.at(place)) return;
-    if (!grid.isRing(place)) this.pointOutwards();
-    else if (this.isMovingHotPot) notYet(location);
-    else this.selectFood(place);
+    const isRing = grid.isRing(place);
+    // Who taps quickly may find a food still sliding out, though it belongs to the ring already.
+    const isSlidingOut = [...this.foodComs.values()].some((food) => grid.isRing(food.place) && isHit(food.node));
+    if (isRing ? this.isMovingHotPot : isSlidingOut) notYet(location);
+    else if (isRing) this.selectFood(place);
+    else this.pointOutwards();
   }
   /** In the middle of the grid, where it hides none of those that it means. */
   private pointOutwards(): void {

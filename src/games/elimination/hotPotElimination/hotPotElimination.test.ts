@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, seeded, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import type { Cell } from '../../../kits/grids/cells';
 import bundle from './bundle';
 import { HotPotEliminationRootLogic } from './HotPotEliminationRootLogic';
 import levels from './levels.json';
@@ -58,6 +60,17 @@ test('a food behind the ring says which come first, until the next touch', () =>
   expect(said()).toBe('先拿外圈的');
   tap(true);
   expect(said()).toBeUndefined();
+});
+
+test('a food that is seen to slide out is only too early', () => {
+  const { logic } = play(1);
+  const { grid } = logic;
+  const place = grid.takeable[0];
+  const [behind] = grid.lineBehind(place);
+  const tap = (at: Cell) => touch(logic.node.child('mapRoot')!, logic.middleOf(at));
+  tap(place);
+  tap(behind);
+  expect([!!logic.node.child('remark'), !!LevelRoot.inst.root.child('notYet')]).toEqual([false, true]);
 });
 
 test('full panels lose, and a revive opens one more', () => {

@@ -299,7 +299,10 @@ export class GSKHGameLogic extends TimedStage {
   private refuse(source: Cabinet, target: Cabinet): void {
     this.dropSelection(selectErrorAnim);
     const isAlike = source.idList.at(-1) === target.idList.at(-1);
-    sayUntilTouch(this.node, target.node.worldPlace, isAlike ? '这柜放满了' : '只能接在一样的牌上');
+    const { x, y, width, height } = target.node.worldBox();
+    // Over the cabinet, whose tiles the word is about.
+    const over = { x: x + width / 2, y: y + height - 60 };
+    sayUntilTouch(this.node, over, isAlike ? '这柜放满了' : '只能接在一样的牌上');
   }
 
   private unlock(cab: Cabinet): void {

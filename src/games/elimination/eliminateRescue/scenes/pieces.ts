@@ -107,9 +107,9 @@ export class BurrowWatch extends Component {
   }
 
   private look(): void {
-    const { kinds, row, inputNode } = this.node.get(ERBoard)!;
+    const { kinds, row } = this.node.get(ERBoard)!;
     const { isGameOver } = this.node.parent!.get(EliminateRescueGameLogic2)!;
-    if (!this.enabled || inputNode.active || isGameOver || !isLeftOver(kinds, Math.floor(row / 2))) return;
+    if (!this.enabled || isGameOver || !isLeftOver(kinds, Math.floor(row / 2))) return;
     this.enabled = false;
     sayItStays();
   }
