@@ -1,6 +1,8 @@
 import { frame, gameRow, paperCorners, tabs } from '../../art/ui/pieces';
 import { QuonEventDef, QuonEventDispatcher } from '../../core/app/QuonEvent';
 import { GameHardAddConfig, type HardGame } from '../../core/catalogue/GameHardAddConfig.json';
+import type { GameTypeDef } from '../../core/catalogue/GameTypeDef';
+import { getGameLevelConfigJson } from '../../core/catalogue/levelLookup';
 import { ShowType } from '../../core/catalogue/MainUIGameConfig.json';
 import { ResSystem } from '../../core/loading/ResMgr';
 import { DataConfig } from '../../core/save/DataConfig';
@@ -39,6 +41,12 @@ export const content = com(
 );
 
 type Row = Made<typeof gameRow>;
+
+/** Such a game has no levels to get through. */
+function isOneEndlessBoard(kind: GameTypeDef): boolean {
+  const game = getGameLevelConfigJson(kind);
+  return !!game?.isLoop && game.config.length === 1;
+}
 
 /** The hard games on their tabs. */
 @UIClass()
@@ -110,7 +118,9 @@ export class GameHardAddUI extends BaseUI<typeof content> {
     const level = StorageData.getGameTypeCurLevel(GameType);
     ui.gameName.text = GameName;
     ResSystem.loadBundleFguiImg(ui.gameIcon, GameIcon, GameName);
-    showStartKey(ui, GameType, this.pages.c2 === 1 || StorageData.getGameTypeUnlock(GameType));
+    const isOpen = this.pages.c2 === 1 || StorageData.getGameTypeUnlock(GameType);
+    showStartKey(ui, GameType, isOpen);
+    if (isOpen && isOneEndlessBoard(GameType)) ui.note.text = '随时来一局';
     ui.btnStart.onClick(() => startListedGame(GameType, level, ui.btnStart.page === StartKey.Locked, this));
   }
 
