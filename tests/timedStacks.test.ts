@@ -81,8 +81,8 @@ test.each<[Game, string]>([
   stage.run(1.4);
   expect(said()).toBe(`再挪也没用了，${spareKey}吧`);
   touch(root.btnGroup.child(spareKey)!);
-  stage.run(2);
   expect(said()).toBeUndefined();
+  stage.run(2);
   move('1>2');
   expect(said()).toBe('再挪也没用了，撤回几步吧');
   stage.run(2);

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
+import { hush } from '../../../kits/screen/refusal';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
 import { HolderStage, type Holders } from '../common/holders/HolderStage';
 import { ChainVendingMachineColumn, ChainVendingMachineLight, maxColumnNum } from './ChainVendingMachineColumn';
@@ -111,6 +112,7 @@ export default class ChainVendingMachineGameLogic extends HolderStage<Step> {
   _unlockCol(index: number): void {
     const column = this.lockColumns[index];
     if (!column) return;
+    hush(this.node);
     this.lockColumns.splice(index, 1);
     column.setLock(false);
     column.ownIndex = this.columns.push(column) - 1;
