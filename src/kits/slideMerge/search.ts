@@ -30,12 +30,15 @@ export const keyOf = (blocks: SlideBlocks): string =>
 const [mostBlocks, mostBoards] = [5, 300];
 
 /** Whether no swipes win any more: the last few blocks can't meet. */
-export function isHopeless(board: SlideBoard, start: SlideBlocks): boolean {
-  if (start.filter(Boolean).length > mostBlocks) return false;
+export function isHopeless(board: SlideBoard, blocks: SlideBlocks): boolean {
+  // Those that have merged away would only cost time.
+  const start = blocks.filter(Boolean);
+  if (start.length > mostBlocks) return false;
   const seen = new Set([keyOf(start)]);
-  const boards = [start];
-  for (const blocks of boards)
-    for (const [, after] of swipes(board, blocks)) {
+  const boards: SlideBlocks[] = [start];
+  // The newest first: so a win, or one board too many, comes soonest.
+  for (let before = boards.pop(); before; before = boards.pop())
+    for (const [, after] of swipes(board, before)) {
       const key = keyOf(after);
       if (seen.has(key)) continue;
       if (isWon(board, after) || seen.size === mostBoards) return false;
