@@ -272,3 +272,15 @@ test.each(told)('%s %i: who drags from one holder to another learns that a tap s
   stage.run(0.5);
   expect([isChosen(), LevelRoot.inst.root.child('remark')?.first(Label)?.text]).toEqual([true, '点一下']);
 });
+
+test.each(['BrainPourWater', 'PourWater'] as const)('%s: nobody is sent to a cup that takes nothing', async (game) => {
+  silence();
+  const { played } = await enterStage({ kind: GameTypeDef[game], level: 1 }, 0);
+  stage.run(1.2);
+  const rules = played.first(PourCupMgr)!;
+  const [from, ...others] = rules._cupNodeArr;
+  const to = others.find((cup) => !rules.checkPour(from, cup).isCanPour)!;
+  press(from.node.worldPlace, to.node.worldPlace);
+  stage.run(0.5);
+  expect([rules.selected, LevelRoot.inst.root.child('remark')]).toEqual([from, undefined]);
+});

@@ -3,6 +3,7 @@ import { App } from '../src/core/app/App';
 import { EventDef } from '../src/core/app/EventDef';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { type BundleContent, Label, seeded, stage } from '../src/engine';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { MainUIUtils } from '../src/flow/levels/MainUIUtils';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { GamingUINew } from '../src/flow/windows/GamingUINew';
@@ -65,6 +66,10 @@ describe.each([
 
     stage.run(6);
     told.length = 0;
+    const board = PackingGameLogic.inst!.node.child('board')!;
+    touch(board.child('topRoot')!.children.at(-1)!.child('place')!);
+    const word = slotEveryStage ? '用“加位置”打开' : '这关已经加过位置了';
+    expect(board.child('remark')?.first(Label)?.text).toBe(word);
     root.onClickAddPos();
     root.onClickChangePos();
     expect(told).toEqual([slotEveryStage ? `${reason}加位置` : '没有可增加位置了', '不能再交换位置了']);
@@ -140,6 +145,17 @@ describe.each([
     root.onClickChangePos();
     touch(logic.field.mapNode, { x: rim - 10, y }, { x: rim + 10, y });
     expect([grid.columns[0][0], logic.isChangePos]).toEqual([first, true]);
+  });
+
+  test('a tap is too early while a piece only passes through the last free slot', () => {
+    const { grid, tap } = begin(bundle, name, kind);
+    for (let misfits = 0; misfits < 4; misfits++) grid.slots.put({ kind: 99 });
+    grid.boxes[0] = grid.columns[0][0].kind;
+    const isTooEarly = [0, 1].map((column) => {
+      tap(0, column);
+      return LevelRoot.inst.root.child('notYet') !== undefined;
+    });
+    expect(isTooEarly).toEqual([false, true]);
   });
 
   test('five misfits offer a revive, which opens the sixth slot; a sixth loses for good', () => {

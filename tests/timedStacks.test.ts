@@ -69,6 +69,28 @@ test.each<[Game, string, string, string?]>([
   expect([shown(), told, logic.curSelectIndex]).toEqual([after, toast ? [toast] : [], -1]);
 });
 
+test.each<[Game, string]>([
+  ['PackMacarons', '加盒'],
+  ['ChainVendingMachine', '加列'],
+  ['BunchWool', '加位'],
+])('%s: where no move leads on any more, a word names what helps', (game, spareKey) => {
+  const { root, logic, move } = begin(game, '120 210');
+  const said = () => logic.node.child('remark')?.first(Label)?.text;
+  move('0>1', 0.1);
+  expect(said()).toBeUndefined();
+  stage.run(1.4);
+  expect(said()).toBe(`再挪也没用了，${spareKey}吧`);
+  touch(root.btnGroup.child(spareKey)!);
+  expect(said()).toBeUndefined();
+  stage.run(2);
+  move('1>2');
+  expect(said()).toBe('再挪也没用了，撤回几步吧');
+  stage.run(2);
+  // Whoever tries on hears it again.
+  move('0>1', 0.1);
+  expect(said()).toBe('再挪也没用了，撤回几步吧');
+});
+
 test.each(names)('%s: who drags from one holder to another is told to tap', (game) => {
   const { logic, shown } = begin(game, '100 -');
   touch(logic.node, ...logic.holders.slice(0, 2).map(({ worldPlace }) => logic.node.toLocal(worldPlace)));

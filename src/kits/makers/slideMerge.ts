@@ -1,19 +1,8 @@
 import { Draws } from '../../core/services/Draws';
 import type { Random } from '../../engine/random';
-import { type Cell, type Direction, steps } from '../grids/cells';
-import {
-  afterSwipe,
-  coverOf,
-  isWon,
-  type SlideBlock,
-  type SlideBlocks,
-  type SlideBoard,
-  swipe,
-} from '../slideMerge/model';
-
-type SwipeMove = readonly [block: number, direction: Direction];
-
-const directions = Object.keys(steps) as Direction[];
+import type { Cell } from '../grids/cells';
+import { coverOf, isWon, type SlideBlock, type SlideBlocks, type SlideBoard } from '../slideMerge/model';
+import { keyOf, type SwipeMove, swipes } from '../slideMerge/search';
 
 /** Splits the last block until there are `count`, and drops them on the board. Nothing when they find no place. */
 export function scatter(board: SlideBoard, count: number, random: Random): SlideBlocks | undefined {
@@ -44,27 +33,6 @@ export function scatter(board: SlideBoard, count: number, random: Random): Slide
   }
   return blocks;
 }
-
-/** Every swipe that changes the board. */
-export function* swipes(board: SlideBoard, blocks: SlideBlocks): Generator<[SwipeMove, SlideBlocks, isMerge: boolean]> {
-  const cover = coverOf(board, blocks);
-  for (const [number, block] of blocks.entries()) {
-    if (!block) continue;
-    for (const direction of directions) {
-      const done = swipe(board, blocks, number, direction, cover);
-      const isMerge = done.partner !== undefined;
-      if (!isMerge && done.to.x === block.pos.x && done.to.y === block.pos.y) continue;
-      yield [[number, direction], afterSwipe(blocks, number, done), isMerge];
-    }
-  }
-}
-
-/** Boards that look alike have one key, whichever block stands where. */
-const keyOf = (blocks: SlideBlocks) =>
-  blocks
-    .map((block) => (block ? String.fromCharCode(block.level * 256 + block.pos.x * 16 + block.pos.y) : ''))
-    .sort()
-    .join('');
 
 interface Place {
   blocks: SlideBlocks;

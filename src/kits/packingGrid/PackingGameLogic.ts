@@ -36,6 +36,8 @@ export class PackingGameLogic extends Component {
   isGameOver = false;
   /** Swap mode. */
   isChangePos = false;
+  /** The sixth slot was bought in an earlier stage, and can be had only once a level. */
+  isSlotSold = false;
   /** A box has only just arrived, or none is there: losses wait. */
   isMovingIn = true;
 
@@ -102,7 +104,10 @@ export class PackingGameLogic extends Component {
   /** Who waits there can do nothing but show whom the box wants instead. */
   private touchSlot(index: number, slot: Node): void {
     const { slots, wanted } = this.grid;
-    if (index >= slots.slots.length) sayAt(this.node.child('board')!, slot.worldPlace, '用“加位置”打开');
+    if (index >= slots.slots.length) {
+      const word = this.isSlotSold ? '这关已经加过位置了' : '用“加位置”打开';
+      sayAt(this.node.child('board')!, slot.worldPlace, word);
+    }
     const piece = slots.slots[index];
     const view = piece && this.field.viewOf(piece);
     if (!view || view.isMoving || this.isGameOver) return;
@@ -142,8 +147,12 @@ export class PackingGameLogic extends Component {
 
   /** A piece that can't leave pushes against those in its way, the nearest first. */
   protected push(piece: Piece, others: readonly Piece[]): void {
-    this.field.viewOf(piece).shake();
-    for (const [i, other] of others.entries()) this.field.viewOf(other).nudge(0, 14, 0.06 * (i + 1));
+    const { field } = this;
+    const view = field.viewOf(piece);
+    view.shake();
+    for (const [i, other] of others.entries()) field.viewOf(other).nudge(0, 14, 0.06 * (i + 1));
+    // Slots look free while those who hold them are still on their way.
+    if (others.some((other) => field.viewOf(other).isMoving)) notYet(view.node.worldPlace);
   }
 
   touchPiece(piece: Piece): void {

@@ -26,6 +26,7 @@ export abstract class PackingRootLogic extends ToolRoot<PackingGameLogic> {
   override updateLevelNode(event: Event<{ levelNode: Node }>): void {
     super.updateLevelNode(event);
     if (this.slotEveryStage) this.isAddWaitPos = false;
+    if (this.levelLogic) this.levelLogic.isSlotSold = this.isAddWaitPos;
   }
 
   onClickAddPos(): void {

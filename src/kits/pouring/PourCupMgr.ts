@@ -33,7 +33,11 @@ export abstract class PourCupMgr<C extends PourCup> extends Component {
   }
 
   private onDragOff(event: TouchEvent): void {
-    if (this.selected) sayTapSends(event, this._cupNodeArr.map(touchOf), touchOf(this.selected));
+    const { selected } = this;
+    if (!selected) return;
+    // A tap on the others would be refused.
+    const takers = this._cupNodeArr.filter((cup) => cup === selected || this.checkPour(selected, cup).isCanPour);
+    sayTapSends(event, takers.map(touchOf), touchOf(selected));
   }
 
   onClickCup(cup: C): void {

@@ -3,11 +3,12 @@ import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 import { type Cell, type Direction, isSameCell } from '../grids/cells';
 import { FirstFinger } from '../input/FirstFinger';
 import { sayWish } from '../screen/nudge';
-import { hush, sayAt } from '../screen/refusal';
+import { askForRestart, hush, sayAt } from '../screen/refusal';
 import { MergeShow } from './MergeShow';
 import MPMoveItemLogic from './MPMoveItemLogic';
 import { MpGridMap } from './MpGridMap';
 import { isWon, type SlideBlocks, type SlideBoard, swipe } from './model';
+import { isHopeless } from './search';
 
 /** A level of blocks: what they look like, and how many lines and columns they cover. */
 export interface LevelInfo {
@@ -202,6 +203,7 @@ export class MathProblemGameLogic extends GameLogicBase {
     const mover = this.currTouchNodeLogic!;
     if (isSameCell(target, mover.currPos)) {
       this.show.stuck(mover);
+      this.tellIfHopeless();
       return;
     }
     this.inputNode.active = true;
@@ -225,8 +227,17 @@ export class MathProblemGameLogic extends GameLogicBase {
   /** The board rests: it is won, or the next swipe may come. */
   private readonly open = () => {
     if (isWon(this.board, this.blocks)) this.onGameOver(true);
+    else this.tellIfHopeless();
     this.inputNode.active = false;
   };
+
+  /** Nothing loses, so without a word one would slide on for ever. */
+  protected tellIfHopeless(): void {
+    if (isHopeless(this.board, this.blocks)) this.sayHopeless('再滑也没用了');
+  }
+  protected sayHopeless(why: string): void {
+    askForRestart(this.node, why);
+  }
 
   onGameOver(win: boolean): void {
     this.gameOver(win, this.winDelay);

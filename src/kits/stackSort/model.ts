@@ -5,6 +5,8 @@ export type Stacks = readonly Stack[];
 /** What a game of stacks allows. The top run of equal items goes onto an empty stack or onto its own kind. */
 export interface StackRules {
   readonly capacity: number;
+  /** How much each stack takes, where some take less. Such stacks have places. */
+  readonly sizes?: readonly number[];
   /** The whole run or nothing. Otherwise as much of it goes as there is room for. */
   readonly isWholeRun?: boolean;
   /** A stack that gives nothing and takes nothing, such as a finished or a locked one. */
@@ -33,7 +35,7 @@ export function movable(rules: StackRules, stacks: Stacks, [from, to]: StackMove
   if (target.length && target[target.length - 1] !== source[source.length - 1]) return 0;
   if (rules.isClosed?.(source, from, stacks) || rules.isClosed?.(target, to, stacks)) return 0;
   const run = runLength(source);
-  const room = rules.capacity - target.length;
+  const room = (rules.sizes?.[to] ?? rules.capacity) - target.length;
   return rules.isWholeRun && run > room ? 0 : Math.min(run, room);
 }
 

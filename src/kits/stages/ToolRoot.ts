@@ -10,6 +10,7 @@ import { LevelRoot } from '../../flow/levels/LevelRoot';
 import GameRootLogicBase from '../../flow/rules/GameRootLogicBase';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { hush } from '../screen/refusal';
 
 /** The rules of one stage, as far as its root drives them. */
 interface StageLogic extends Component {
@@ -96,7 +97,11 @@ export abstract class ToolRoot<L extends StageLogic> extends GameRootLogicBase {
       // What it was for may have gone meanwhile.
       const late = refuse?.();
       if (late) CommonTipSystem.showCommonTip(late);
-      else apply();
+      else {
+        // It may have been said that nothing else helps any more.
+        hush(levelLogic.node);
+        apply();
+      }
     };
     QuonSDKMgr.showVideo(grant, undefined, reason);
   }

@@ -21,10 +21,9 @@ export function stackPuzzle(
 ): Puzzle<StackMove> {
   const isClosed = (stack: Stacks[number]) => isFinished(stack, capacity);
   const isWon = (stacks: Stacks) => stacks.every((stack) => !stack.length || isClosed(stack));
-  const rules = { capacity, isWholeRun, isClosed, isWon };
+  const rules = { capacity, sizes, isWholeRun, isClosed, isWon };
   const puzzle = puzzleOf(rules);
   if (!sizes) return puzzle;
-  const into = sizes.map((size) => ({ ...rules, capacity: size }));
   return {
     ...puzzle,
     key: (stacks) =>
@@ -36,7 +35,7 @@ export function stackPuzzle(
       for (const [from, source] of stacks.entries())
         for (const [to, target] of stacks.entries()) {
           if (!target.length && runLength(source) === source.length && sizes[to] <= sizes[from]) continue;
-          const count = movable(into[to], stacks, [from, to]);
+          const count = movable(rules, stacks, [from, to]);
           if (count) yield [[from, to], afterMove(stacks, [from, to], count)];
         }
     },

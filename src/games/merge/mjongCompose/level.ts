@@ -101,7 +101,8 @@ export const mjongComposeLevel = (): Node =>
       component(Pin, { top: stripTop }),
       stripPaper(),
       node('guang', { x: 293, scale: 0.3 }, [
-        component(Figure, { data: rays(tone.orange.base, 420), auto: 'animation' }),
+        // Once round in 5 s.
+        component(Figure, { data: rays(tone.orange.base, 420), auto: 'animation', timeScale: 6 }),
       ]),
       stripWindow(590, -45, [goals('moveNode'), goals('moveNode2', false)]),
       stripEnd(),

@@ -1,6 +1,7 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { isSameCell } from '../../../kits/grids/cells';
+import { hush, sayStuck } from '../../../kits/screen/refusal';
 import { MathProblemGameLogic } from '../../../kits/slideMerge/MathProblemGameLogic';
 import type { BlockRecord } from '../../../kits/slideMerge/MPMoveItemLogic';
 import { UndoStack } from '../../../kits/stages/UndoStack';
@@ -44,6 +45,13 @@ export default class BlocksUpgradeGameLogic extends MathProblemGameLogic {
       block.face.pop();
     });
     this.show.count();
+    this.tellIfHopeless();
+  }
+
+  protected override sayHopeless(why: string): void {
+    // It may lie where the board explains something.
+    hush(this.show.node);
+    sayStuck(this.node, `${why}，撤回几步吧`);
   }
 
   /** The root leads on. */

@@ -113,6 +113,28 @@ test('an undo during a slide waits for its end', () => {
   expect(board()).toEqual(first);
 });
 
+test('where the last blocks can never meet, a word advises an undo, which helps', () => {
+  switchGame(GameTypeDef.BlocksUpgrade, 7, () => {});
+  stage.run(5);
+  root = LevelRoot.inst.levelNode!.get(BlocksUpgradeRootLogic)!;
+  const said = () => root.levelLogic!.node.child('remark')?.first(Label)?.text;
+  const first = board();
+  // The two in the middle grow between the other two.
+  swipe('1 down');
+  stage.run(1);
+  expect(said()).toBe('再滑也没用了，撤回几步吧');
+  swipe('0 right');
+  stage.run(1);
+  expect(said()).toBe('再滑也没用了，撤回几步吧');
+  root.onClickBack();
+  root.onClickBack();
+  stage.run(2);
+  expect([board(), said()]).toEqual([first, undefined]);
+  swipe('0 right');
+  stage.run(1);
+  expect(said()).toBeUndefined();
+});
+
 test('a reset begins the stage anew, and who paid for the first tip sees the second once for nothing', () => {
   const shows = vi.spyOn(UIWind, 'show').mockImplementation(() => {});
   root.onClickTip();

@@ -4,7 +4,7 @@ import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { assign, type Color, Graphics, mixColors, type Node, type TouchEvent } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
+import { HolderStage, type Holders } from '../common/holders/HolderStage';
 import { BWBunchWoolItemCom } from './BWBunchWoolItemCom';
 
 export interface BWBunchWoolStep {
@@ -18,7 +18,7 @@ export interface BWBunchWoolStep {
 const [patternLength, twistGap] = [600, 24];
 
 /** One stage: wool is wound from item to item until each carries one colour. */
-export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
+export default class BWBunchWoolGameLogic extends HolderStage<BWBunchWoolStep> {
   activeItemComs: BWBunchWoolItemCom[] = [];
   noActiveItemComs: BWBunchWoolItemCom[] = [];
   fromItem?: BWBunchWoolItemCom;
@@ -30,6 +30,19 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
 
   get holders(): Node[] {
     return this.activeItemComs.map(({ node }) => node);
+  }
+  protected get open(): Holders {
+    const items = this.activeItemComs;
+    const colors = [...new Set(items.flatMap((item) => item.colors))];
+    return {
+      stacks: items.map((item) => item.colors.map((color) => colors.indexOf(color))),
+      capacity: BWBunchWoolItemCom.MaxColorFloor,
+      hasPlaces: true,
+      sizes: items.map(({ spineInfos }) => spineInfos.length),
+    };
+  }
+  protected get spareKey(): string | undefined {
+    return this.noActiveItemComs.length ? '加位' : undefined;
   }
 
   override onLoad(): void {
@@ -83,6 +96,7 @@ export default class BWBunchWoolGameLogic extends TimedStacks<BWBunchWoolStep> {
     } else {
       if (index !== this.curSelectIndex) this.bunchWool(this.curSelectIndex, index);
       this.deselect();
+      this.tellIfStuck();
     }
   }
 

@@ -39,7 +39,7 @@ export class ChainVendingMachineColumn extends Component {
   get frontId(): number | undefined {
     return this.items.at(-1)?.id;
   }
-  private get ids(): number[] {
+  get ids(): number[] {
     return this.items.map(({ id }) => id);
   }
 

@@ -3,8 +3,9 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, Figure, type Node, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
-import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
+import { hush } from '../../../kits/screen/refusal';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
+import { HolderStage, type Holders } from '../common/holders/HolderStage';
 import { ChainVendingMachineColumn, ChainVendingMachineLight, maxColumnNum } from './ChainVendingMachineColumn';
 
 interface Step {
@@ -16,7 +17,7 @@ interface Step {
 const isGreen = ({ lightState }: ChainVendingMachineColumn) => lightState === ChainVendingMachineLight.Green;
 
 /** One stage: whole runs of goods go from column to column until each sells one kind. */
-export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
+export default class ChainVendingMachineGameLogic extends HolderStage<Step> {
   columns: ChainVendingMachineColumn[] = [];
   lockColumns: ChainVendingMachineColumn[] = [];
   curSelectedNum = 0;
@@ -24,6 +25,12 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
 
   get holders(): Node[] {
     return this.columns.map(({ node }) => node);
+  }
+  protected get open(): Holders {
+    return { stacks: this.columns.map(({ ids }) => ids), capacity: maxColumnNum, isWholeRun: true };
+  }
+  protected get spareKey(): string | undefined {
+    return this.lockColumns.length ? '加列' : undefined;
   }
   get curSelectItemId(): number {
     return this.columns[this.curSelectIndex]?.frontId ?? -1;
@@ -105,6 +112,7 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
   _unlockCol(index: number): void {
     const column = this.lockColumns[index];
     if (!column) return;
+    hush(this.node);
     this.lockColumns.splice(index, 1);
     column.setLock(false);
     column.ownIndex = this.columns.push(column) - 1;
@@ -129,6 +137,7 @@ export default class ChainVendingMachineGameLogic extends TimedStacks<Step> {
       }
     }
     this.dropBack();
+    this.tellIfStuck();
   }
   private refusalOf({ items, frontId }: ChainVendingMachineColumn): string | undefined {
     if (!items.length) return undefined;

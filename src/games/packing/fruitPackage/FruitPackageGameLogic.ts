@@ -1,6 +1,5 @@
 import { stage, tween } from '../../../engine';
 import { GamingUINew } from '../../../flow/windows/GamingUINew';
-import { notYet } from '../../../kits/input/notYet';
 import { dealOnce, type PackingLevel } from '../../../kits/packingGrid/deal';
 import { PackingGameLogic } from '../../../kits/packingGrid/PackingGameLogic';
 import type { Piece } from '../../../kits/packingGrid/PackingGrid';
@@ -35,13 +34,6 @@ export class FruitPackageGameLogic extends PackingGameLogic {
   override touchPiece(fruit: Piece): void {
     this.field.viewOf(fruit).moveSpeed = moveSpeed;
     super.touchPiece(fruit);
-  }
-
-  /** Plates look free while those who hold them are still on their way. */
-  protected override push(fruit: Piece, others: readonly Piece[]): void {
-    super.push(fruit, others);
-    const { field } = this;
-    if (others.some((other) => field.viewOf(other).isMoving)) notYet(field.viewOf(fruit).node.worldPlace);
   }
 
   /** A wanted fruit that can leave, or else the front of the column in which one lies nearest. */

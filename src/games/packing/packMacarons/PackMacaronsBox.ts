@@ -45,7 +45,7 @@ export class PackMacaronsBox extends Component {
   get freeSlots(): number {
     return this.poses.length - this.items.length;
   }
-  private get types(): number[] {
+  get types(): number[] {
     return this.items.map(({ type }) => type);
   }
   private get topRun(): PackMacaronsMacarons[] {

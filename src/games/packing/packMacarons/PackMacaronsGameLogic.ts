@@ -6,7 +6,7 @@ import { Onlooker } from '../../../kits/actors/Onlooker';
 import { notYet } from '../../../kits/input/notYet';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { refuseAt } from '../../../kits/screen/refusal';
-import { TimedStacks } from '../../../kits/timedStacks/TimedStacks';
+import { HolderStage, type Holders } from '../common/holders/HolderStage';
 import { PackMacaronsBox, PackMacaronsEvent, type PackMacaronsInfo } from './PackMacaronsBox';
 
 interface Step {
@@ -16,7 +16,7 @@ interface Step {
 }
 
 /** One stage: runs of macarons go from box to box until each holds one kind. */
-export default class PackMacaronsGameLogic extends TimedStacks<Step> {
+export default class PackMacaronsGameLogic extends HolderStage<Step> {
   levelInfos: PackMacaronsInfo[] = [];
   /** The slots of a box. */
   poses: Point[] = [];
@@ -31,6 +31,17 @@ export default class PackMacaronsGameLogic extends TimedStacks<Step> {
 
   get holders(): Node[] {
     return this.boxes.map(({ node }) => node);
+  }
+  /** The stage's own flag falls with the first macaron that lands. */
+  override get isAtRest(): boolean {
+    return !this.boxes.some(({ isMoving }) => isMoving);
+  }
+  protected get open(): Holders {
+    const open = this.boxes.filter(({ node }) => node.active);
+    return { stacks: open.map(({ types }) => types), capacity: this.poses.length };
+  }
+  protected get spareKey(): string | undefined {
+    return this.hasLockedBox() ? '加盒' : undefined;
   }
   get selectType(): number {
     return this.boxes[this.curSelectIndex]?.getTopType() ?? -1;
@@ -67,6 +78,7 @@ export default class PackMacaronsGameLogic extends TimedStacks<Step> {
       else refuseAt(this.node, box.node.worldPlace, fits ? '这盒装满了' : '只能接在同色后面');
     }
     this.dropBack();
+    this.tellIfStuck();
   }
 
   move(startIndex: number, targetIndex: number, moveNum: number, isUndo = false): void {

@@ -16,8 +16,7 @@ export default class PackMacaronsRootLogic extends StacksRoot<PackMacaronsGameLo
     });
   }
 
-  /** The stage's own flag falls with the first macaron that lands. */
-  protected override isAtRest({ boxes }: PackMacaronsGameLogic): boolean {
-    return !boxes.some(({ isMoving }) => isMoving);
+  protected override isAtRest(logic: PackMacaronsGameLogic): boolean {
+    return logic.isAtRest;
   }
 }

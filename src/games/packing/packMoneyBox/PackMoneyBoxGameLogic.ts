@@ -18,6 +18,7 @@ import { ExitBoardStage, GridPiece } from '../../../kits/exitBoard/ExitBoardStag
 import { dealUntil } from '../../../kits/exitBoard/floor';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { isDrag } from '../../../kits/input/isTap';
+import { notYet } from '../../../kits/input/notYet';
 import { OneTake, OneTap } from '../../../kits/input/OneTap';
 import { flyAlong } from '../../../kits/moving/Flight';
 import { EffectPool } from '../../../kits/screen/EffectPool';
@@ -121,7 +122,11 @@ export default class PackMoneyBoxGameLogic extends ExitBoardStage<PackMoneyBoxIt
       if (index >= 0) QuonSDKMgr.showVideo(() => this.node.valid && this.unlockBox(index));
     } else if (this.isChangePos) this.changeItem(hit.row, hit.col);
     else if (hit.item.path && !this.isBoxesFull()) this.selectItem(hit.row, hit.col);
-    else hit.item.wobble();
+    else {
+      hit.item.wobble();
+      // Coins on their way, or the next pig, may soon leave a box free.
+      if (hit.item.path && !this.isGameOver) notYet(location);
+    }
   }
   /** Many drag the one coin onto the other, and have chosen the first one as they came down on it. */
   private onTouchEnd(event: TouchEvent): void {

@@ -47,20 +47,27 @@ test('the last open box loses; a pack paid by then waits for the revive, which o
   expect([logic.isBoxesFull(), logic.isGameOver, told]).toEqual([false, false, [undefined, '没有格子可以解锁']]);
 });
 
-test.each([4, 5])('level %i: the last box, taken while a coin flies into the pig, loses too', (level) => {
-  const { logic } = begin(level);
-  stage.run(1.5);
-  const free = (isWanted: boolean) =>
-    logic.placed.find(({ item }) => item.path && (item.type === logic.containers[0].type) === isWanted);
-  while (logic.held.length < logic.openBoxCount - 1) {
+test.each([4, 5])(
+  'level %i: the last box, taken while a coin flies into the pig, loses too; taps are too early until then',
+  (level) => {
+    const { logic } = begin(level);
+    stage.run(1.5);
+    const free = (isWanted: boolean) =>
+      logic.placed.find(({ item }) => item.path && (item.type === logic.containers[0].type) === isWanted);
+    while (logic.held.length < logic.openBoxCount - 1) {
+      touch(free(false)!.item.node);
+      stage.run(0.3);
+    }
+    touch(free(true)!.item.node);
     touch(free(false)!.item.node);
-    stage.run(0.3);
-  }
-  touch(free(true)!.item.node);
-  touch(free(false)!.item.node);
-  stage.run(4);
-  expect([logic.isBoxesFull(), LevelOutcome.isDecided]).toEqual([true, true]);
-});
+    const tooEarly = () => LevelRoot.inst.root.child('notYet');
+    expect(tooEarly()).toBeUndefined();
+    touch(free(false)!.item.node);
+    expect(tooEarly()).toBeDefined();
+    stage.run(4);
+    expect([logic.isBoxesFull(), LevelOutcome.isDecided]).toEqual([true, true]);
+  },
+);
 
 test('a swap needs no way out, and the same coin twice changes nothing', () => {
   const { root, logic } = begin(1);

@@ -4,12 +4,12 @@ import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
-import { assign, type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { assign, type Color, type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { nudge, sayWish } from '../../../kits/screen/nudge';
-import { beckon, sayAt } from '../../../kits/screen/refusal';
+import { askForRestart, beckon, sayAt } from '../../../kits/screen/refusal';
 import { showOff } from '../common/painting/showOff';
 import { FillInColorBlock } from './FillInColorBlock';
 import { FillInColorEvent } from './FillInColorEvent';
@@ -107,8 +107,14 @@ export class FillInColorGameLogic extends GameLogicBase {
       else nudge(held.node, { y: 20 }, '拖一拖');
     }
     if (held instanceof FillInColorSource && !(held.dragInfos.length && held.checkDrag(point)))
-      for (const block of this.blocks) if (block.hitTest(point)) block.color = held.color;
+      for (const block of this.blocks) if (block.hitTest(point)) this.paint(block, held.color);
     this.putDown();
+  }
+
+  private paint(block: FillInColorBlock, color: Color): void {
+    block.color = color;
+    // No pot holds the colour that it hid, and without that the others can't do.
+    if (block.canClickChangeColor && !this.isGameOver) askForRestart(this.node, '中间要双击');
   }
 
   private putDown(): void {

@@ -4,9 +4,10 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { gameBundle } from '../../../kits/gameBundle';
+import { colourOf } from './art';
 import { colouring } from './colouring';
 import { FillInColorGameLogic } from './FillInColorGameLogic';
 import { fillInColorLevel } from './level';
@@ -30,6 +31,15 @@ const map: ColourMap = {
   solution: [],
 };
 
+function begin() {
+  startedWith(gameBundle({ folder: 'fillInColor', levels: { 89004: map }, level: fillInColorLevel }), 'fillInColor');
+  enter(GameTypeDef.FillInColor);
+  const level = LevelRoot.inst.levelNode!;
+  const spotOf = (name: string) =>
+    level.toLocal(level.subtree().find((node) => node.name === `spot-${name}`)!.worldPlace);
+  return { level, spotOf };
+}
+
 test.each([
   ['the last region fits', 'blue>0 yellow>1 blue>2', 'won'],
   ['the last region clashes', 'blue>0 yellow>2 blue>1', 'lost'],
@@ -41,20 +51,28 @@ test.each([
   ['green is not there at first', 'green>0', '---'],
   ['blue and yellow give green', 'yellow>blue green>0 blue>1 yellow>2', 'won'],
 ])('%s', (_name, moves, expected) => {
-  startedWith(gameBundle({ folder: 'fillInColor', levels: { 89004: map }, level: fillInColorLevel }), 'fillInColor');
-  enter(GameTypeDef.FillInColor);
+  const { level, spotOf } = begin();
   let outcome = '';
   App.inst.on(
     EventDef.LevelOutcome,
     ({ data }: Event<{ win: boolean }>) => void (outcome += data.win ? 'won' : 'lost'),
     {},
   );
-  const level = LevelRoot.inst.levelNode!;
-  const spotOf = (name: string) => level.subtree().find((node) => node.name === `spot-${name}`)!.worldPlace;
-  for (const move of moves.split(' ')) touch(level, ...move.split('>').map((name) => level.toLocal(spotOf(name))));
+  for (const move of moves.split(' ')) touch(level, ...move.split('>').map((name) => spotOf(name)));
   stage.step();
   const { blocks } = level.first(FillInColorGameLogic)!;
   expect(outcome || blocks.map((block) => (block.ischangedColor ? 'c' : '-')).join('')).toBe(expected);
+});
+
+test('a double tap brings out the hidden colour; who paints over it has to begin anew', () => {
+  const { level, spotOf } = begin();
+  const { x, y } = spotOf('0');
+  const [{ node }] = level.first(FillInColorGameLogic)!.blocks;
+  for (let i = 0; i < 2; i++) touch(level, { x, y });
+  expect(node.color).toBe(colourOf('red'));
+  expect(level.child('hopeless')).toBeUndefined();
+  touch(level, spotOf('blue'), { x, y });
+  expect(level.child('hopeless')?.first(Label)?.text).toBe('中间要双击，点右上角重来');
 });
 
 test('a level with a hidden colour cannot do without it', () => {

@@ -11,6 +11,8 @@ import { PWCupNodeLogic } from './PWCupNodeLogic';
 export class PWCupMgr extends PourCupMgr<PWCupNodeLogic> {
   /** A pour has filled a cup with one colour. */
   onCupDone = (): void => {};
+  /** A pour was not allowed. */
+  onRefused = (): void => {};
   protected readonly cupType = PWCupNodeLogic;
   /** The slots of all cups as they were before each pour. */
   readonly stepInfo = new UndoStack<number[][]>(() => App.inst.dispatchEventWith(PourWaterEvent.UpdateBtn));
@@ -21,6 +23,9 @@ export class PWCupMgr extends PourCupMgr<PWCupNodeLogic> {
   }
   protected override beforePour(): void {
     this.updateStepInfo();
+  }
+  protected override refuse(): void {
+    this.onRefused();
   }
   protected override endPour(from: PWCupNodeLogic, to: PWCupNodeLogic): void {
     if (to.checkIsFillFull()) this.onCupDone();

@@ -2,7 +2,9 @@ import { App } from '../../../core/app/App';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Figure, type Node, type Point, type Prefab } from '../../../engine';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { colorSortRules, toStack } from '../../../kits/pouring/cups';
 import { PourWaterEvent } from '../../../kits/pouring/PourWaterEvent';
+import { isStuck } from '../../../kits/stackSort/solve';
 import { TimedStage } from '../../../kits/stages/TimedStage';
 import { PWCupMgr } from './PWCupMgr';
 
@@ -23,6 +25,7 @@ export class PWPourWaterGameLogic extends TimedStage {
     this.baozha = this.node.child('baozha')?.get(Figure);
     this.cupMgr = this.node.first(PWCupMgr)!;
     this.cupMgr.onCupDone = () => Onlooker.cheer(this.node);
+    this.cupMgr.onRefused = () => this.tellIfStuck();
     this.listenTo(App.inst, PourWaterEvent.StartPourWater, this.onStartPourWater);
     this.listenTo(App.inst, PourWaterEvent.EndPourWater, this.onEndPourWater);
   }
@@ -56,8 +59,13 @@ export class PWPourWaterGameLogic extends TimedStage {
       return;
     }
     this.clickInput.active = false;
+    this.tellIfStuck();
   }
 
+  protected override deadEnd(): string | undefined {
+    const cups = this.cupMgr._cupNodeArr.map(({ info }) => toStack(info.colorIds));
+    return !this.isPouring && isStuck(colorSortRules, cups) ? '再倒也没用了，撤回几步吧' : undefined;
+  }
   protected override mayStillWin(): boolean {
     return this.isPouring;
   }

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { GamingData } from '../../../core/app/GamingData';
-import { assign, Sprite, stage } from '../../../engine';
+import { assign, Label, Sprite, stage } from '../../../engine';
 import type { PourWaterLevel } from './boards';
 import { pourWaterStage } from './level';
 import levels from './levels.json';
@@ -92,6 +92,23 @@ test('undo takes back the last allowed pour, and leaves a cup that came later as
   logic.backLastStep();
   expect(cups()).toEqual(['0047', '0077', '0000', '0000']);
   expect(logic.getIsCanBack()).toBe(false);
+});
+
+test('once no pour leads on any more, also for who tries on, a word advises undos, which help', () => {
+  begin([0, 4, 7, 3], [0, 4, 3, 7]);
+  const said = () => logic.node.child('remark')?.first(Label)?.text;
+  tap(0, 1);
+  expect(said()).toBeUndefined();
+  stage.run(2);
+  expect(said()).toBe('再倒也没用了，撤回几步吧');
+  stage.run(2);
+  tap(0, 1);
+  expect(said()).toBe('再倒也没用了，撤回几步吧');
+  stage.run(2);
+  logic.backLastStep();
+  tap(1, 0);
+  stage.run(2);
+  expect(cups()).toEqual(['4473', '0037']);
 });
 
 test('time that runs out during the solving pour is judged at its end', () => {

@@ -224,7 +224,7 @@ export abstract class MergeLevelCom extends Component {
         system.refreshWash();
         if (!this.isPlayAnim) this.free();
       });
-    } else CommonTipSystem.showCommonTip('集齐10个相同的才能合成~');
+    } else CommonTipSystem.showCommonTip('10个相同的放在一起才能合成~');
     this.twin.guide.clickCompose();
   }
 
