@@ -5,6 +5,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import { assign, type Color, type Figure, type Node, type Point, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { EffectPool } from '../../../kits/screen/EffectPool';
@@ -22,7 +23,7 @@ const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 export class FillInColorGameLogic extends GameLogicBase {
   winDelay = 0.5;
   loseDelay = 0.5;
-  /** A finger that has gone no further has clicked. */
+  /** A finger that was never further away has clicked, however it trembled. */
   maxClickDis = 10;
   /** Who watches. */
   artist?: Figure;
@@ -32,6 +33,7 @@ export class FillInColorGameLogic extends GameLogicBase {
   colorSources: FillInColorSource[] = [];
   touchDownItem?: FillInColorSource | FillInColorBlock;
   startPos: Point = { x: 0, y: 0 };
+  /** How far the finger has been from where it came down. */
   moveDis = 0;
   clickBlockIndex = -1;
   clickNum = 0;
@@ -71,7 +73,7 @@ export class FillInColorGameLogic extends GameLogicBase {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     if (event.type === 'start') this.pick(event.location);
-    else if (event.type === 'move') this.drag(event.delta);
+    else if (event.type === 'move') this.drag(event);
     else if (event.interrupted) this.putDown();
     else this.release(event.location);
   }
@@ -89,13 +91,13 @@ export class FillInColorGameLogic extends GameLogicBase {
     node.angle = 20;
   }
 
-  private drag({ x, y }: Point): void {
+  private drag({ location, startLocation, delta }: TouchEvent): void {
     const held = this.touchDownItem;
     if (!held) return;
-    this.moveDis += Math.hypot(x, y);
+    this.moveDis = Math.max(this.moveDis, distance(location, startLocation));
     if (!(held instanceof FillInColorSource)) return;
-    const from = held.node.worldPlace;
-    held.node.worldPlace = { x: from.x + x, y: from.y + y };
+    const { x, y } = held.node.worldPlace;
+    held.node.worldPlace = { x: x + delta.x, y: y + delta.y };
   }
 
   private release(point: Point): void {

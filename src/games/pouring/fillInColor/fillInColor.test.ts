@@ -64,11 +64,11 @@ test.each([
   expect(outcome || blocks.map((block) => (block.ischangedColor ? 'c' : '-')).join('')).toBe(expected);
 });
 
-test('a double tap brings out the hidden colour; who paints over it has to begin anew', () => {
+test('a double tap that trembles brings out the hidden colour; who paints over it has to begin anew', () => {
   const { level, spotOf } = begin();
   const { x, y } = spotOf('0');
   const [{ node }] = level.first(FillInColorGameLogic)!.blocks;
-  for (let i = 0; i < 2; i++) touch(level, { x, y });
+  for (let i = 0; i < 2; i++) touch(level, ...[0, 8, 0, 8].map((aside) => ({ x: x + aside, y })));
   expect(node.color).toBe(colourOf('red'));
   expect(level.child('hopeless')).toBeUndefined();
   touch(level, spotOf('blue'), { x, y });
