@@ -4,10 +4,12 @@ import { Label } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { hasOneFilling } from '../common/makers/fillings';
 import { ChangeType } from '../common/pieces/JigsawPuzzleDef';
 import { tableWords } from '../common/table/Table';
 import { JigsawPuzzleLevelConfigJson } from './JigsawPuzzleLevelConfig.json';
 import { type CellLevel, type JigsawPuzzleLevel, jigsawPuzzleLevel, type OutlineLevel } from './level';
+import levels from './levels.json';
 import { texts } from './texts';
 
 const common = {
@@ -74,6 +76,15 @@ test.each(cases)('%s', (_, board, solution, win) => {
   expect(ending.win).toBe(win);
   // Only the clock loses a level.
   if (!win) expect(ending.seconds).toBeCloseTo(8, 0);
+});
+
+test('who has filled a map of cells sees the picture', () => {
+  const boards = levels as unknown as Record<number, JigsawPuzzleLevel>;
+  const scrambled = JigsawPuzzleLevelConfigJson.flatMap(({ prefabId }, i) => {
+    const board = boards[prefabId];
+    return board.rules === 'outlines' || hasOneFilling(board) ? [] : [i + 1];
+  });
+  expect(scrambled).toEqual([]);
 });
 
 test('two taps on a placed piece ask to take it off, where it may lie as it does not belong', () => {
