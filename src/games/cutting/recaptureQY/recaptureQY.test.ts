@@ -77,6 +77,19 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
     ],
     undefined,
   ],
+  [
+    'nor is a tap that rolls over a corner of it',
+    { cuts: 1 },
+    [
+      {
+        drag: [
+          [284, 298],
+          [291, 294.2],
+        ],
+      },
+    ],
+    undefined,
+  ],
   ['nor is a stroke that touches somebody', { cuts: 1 }, [down(-150)], undefined],
   ['two who want to be alone', { pair: undefined, people: [target(-150, 0), target(150, 0)] }, [down(0)], true],
   ['and still are not', { pair: undefined, people: [target(-150, 0), target(150, 0)], cuts: 1 }, [down(-260)], false],
