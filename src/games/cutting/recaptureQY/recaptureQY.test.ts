@@ -384,3 +384,11 @@ test('every number of the list has its level, and lists elsewhere find theirs', 
   // Besides the empty one: two general hints, and those on dragging and rubbing.
   expect(new Set(tips.filter((tip) => tip && !/[拖擦]/.test(tip))).size).toBe(2);
 });
+
+test.each([
+  ['ground', {}, -0.2],
+  ['the ring of ground', { handle: [0, 250] as const }, 250],
+])('a tap on %s that can be dragged says so', (_, more, y) => {
+  play({ cuts: 0, people: [target(-100, 0), captor(250, 0)], ...more }, [{ tap: [0, y] }], 0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('拖一拖');
+});

@@ -88,7 +88,8 @@ export class JCMoveLogic extends GridPiece {
     this.touchStartCallback?.(this.node);
     this.targetMap!.setMapGridColor(this.targetMapIndex, this, JCBoxColor.None);
   }
-  protected override onDrag(): void {
+  protected override onDrag(event: TouchEvent): void {
+    super.onDrag(event);
     this.touchMoveCallback?.(this.node);
   }
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Label } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -102,6 +103,13 @@ test('two taps on a placed piece ask to take it off, where it may lie as it does
     '拖一拖',
     undefined,
   ]);
+});
+
+test.each(['cells', 'mosaic'] as const)('%s: a touch is answered that comes before a piece has settled', (rules) => {
+  const pieces = [{ cells: [-40, 40, 40, 40] }, { cells: [-40, -40, 40, -40] }];
+  play({ ...common, rules, pieces }, ['p0>0,40'], 0.05);
+  touch(stage.root, stage.middle);
+  expect(LevelRoot.inst.root.child('notYet')).toBeDefined();
 });
 
 test('the last piece, let go in time, may arrive after it', () => {
