@@ -57,7 +57,8 @@ export class RailBlock extends Component {
     if (isHeld) return;
     if (this.wanted < snap) this.wanted = 0;
     else if (this.wanted > this.length - snap) this.wanted = this.length;
-    if (this.isTapped && this.wanted === this.found) sayWish(this.node, '拖一拖');
+    // Below it, for somebody may stand on it.
+    if (this.isTapped && this.wanted === this.found) sayWish(this.node, '拖一拖', this.node.child('look'));
   }
 
   private get length(): number {
