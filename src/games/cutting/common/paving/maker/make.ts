@@ -100,7 +100,7 @@ export interface Plan {
   grace?: number;
   /** And so many for a ball that a bump has slowed; no board is judged with them. */
   rollOut?: number;
-  /** How hard a ball is kicked, where its way asks for more than the usual. */
+  /** How hard a ball is kicked, where its way asks for more than the usual, or for less. */
   kick?: number;
   /** How many cuts that are a fingertip off have to win. */
   replays?: number;
