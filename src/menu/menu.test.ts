@@ -192,6 +192,22 @@ test('one video opens a hard game for good, another all of them for a day', () =
   expect(isShowing('GameHardAddUI', 'MainUI')).toEqual([false, false]);
 });
 
+test('a hard game with one endless board is new until it is opened', () => {
+  open('GameHardAddUI');
+  const list = part('GameHardAddUI', 'list1') as List<Com>;
+  const notes = () =>
+    ['麻将挪对子', '麻将三消'].map((game) => {
+      const index = Array.from({ length: 12 }, (_, i) => i).find((i) => {
+        list.scrollTo(i);
+        return textOf(list.rowAt(i)!.getChild('gameName')!) === game;
+      })!;
+      return textOf(list.rowAt(index)!.getChild('note')!);
+    });
+  expect(notes()).toEqual(['新游戏', '新游戏']);
+  tap(part('GameHardAddUI', 'btnUnlockAll'));
+  expect(notes()).toEqual(['随时来一局', '新游戏']);
+});
+
 test('two videos open the whole game list until the day has passed', () => {
   open('MainGameListUI');
   const key = () => startKey(row('MainGameListUI', 'mainGameList/list1', 2)).page;

@@ -1,9 +1,11 @@
 import { ink, inkSoft, type ToneName, tone, white } from '../../art/drawing/palette';
+import { rays } from '../../art/figures/effects';
 import { counter, plaque, ribbon } from '../../art/panels/panels';
 import { cell, panel, slot } from '../../art/things/boards';
 import { bin } from '../../art/things/containers';
 import {
   component,
+  Figure,
   Layout,
   label,
   type Node,
@@ -81,6 +83,7 @@ const banner = ([event, title, prize, colour]: (typeof events)[number]): Node =>
 
 const luckyPlace = (): Pieces => [
   pictureNode('', plaque(132, 158, 36)),
+  node('Ani_Guang', { y: 16 }, [component(Figure, { data: rays(tone.sun.base, 124), auto: 'animation' })]),
   node('lbl_No_Lucky', { y: 18 }, [label('?', 84, { color: tone.paper.lip })]),
   node('img_Lucky', { y: 16, scale: 0.66, angle: 90, size: [turtleSize, turtleSize] }, [sprite(undefined)]),
   node('', { y: -56 }, [label('幸运色', 26, { color: inkSoft })]),

@@ -80,7 +80,7 @@ export const content = com(
     stand: object({ w: 230, dx: -150, skin: () => goldStand(230), ...from(462, 50) }),
     loader: loader({ w: 230, dx: -150, ...from(240, 244) }),
     prize: object({ w: 282, dx: 122, skin: (w, h) => plaque(w, h, 36), ...from(290, 170) }),
-    prizeText: text('连过四关', { w: 262, dx: 122, ...from(306, 70), size: 48 }),
+    prizeText: text('闯过四关', { w: 262, dx: 122, ...from(306, 70), size: 48 }),
     prizeNote: text('国王皮肤借你穿一天', {
       w: 256,
       dx: 122,

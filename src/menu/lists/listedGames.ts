@@ -29,6 +29,12 @@ function levelCount(kind: GameTypeDef): number {
   return places.filter((level) => hasLevel(level, kind)).length;
 }
 
+/** Such a game has no levels to get through. */
+function isOneEndlessBoard(kind: GameTypeDef): boolean {
+  const game = getGameLevelConfigJson(kind);
+  return !!game?.isLoop && game.config.length === 1;
+}
+
 /** How far the player has come in a game. */
 export function progressOf(kind: GameTypeDef): string {
   const won = wonLevels(kind);
@@ -45,7 +51,7 @@ export function showStartKey(
   isOpen: boolean,
 ): void {
   btnStart.page = isOpen ? StartKey.Open : StartKey.Locked;
-  note.text = progressOf(kind);
+  note.text = isOpen && isOneEndlessBoard(kind) ? '随时来一局' : progressOf(kind);
 }
 
 /** From a menu, also one that lies over a running level, into a level. A place without one changes nothing. */

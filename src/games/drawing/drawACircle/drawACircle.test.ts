@@ -30,6 +30,8 @@ const small: EnclosureBoard = {
   unwanted: [['rock', 200, 100]],
   links: 32,
 };
+/** A thumb that lies on the field and trembles. */
+const rest: Solution[number] = { drag: Array.from({ length: 20 }, (_, i): Spot => [12 * (i % 2), 30]), for: 1 };
 const wild = { ...small, theme: 'sheep' };
 /** Round what lies between two x. */
 const round = (left: number, right: number): Spot[] => [
@@ -51,6 +53,7 @@ test.each<[string, EnclosureBoard, Solution, boolean | undefined]>([
   ['one too many', small, all, false],
   ['a wolf among the sheep', wild, all, false],
   ['a tap is no stroke, and drawing has no time limit', small, [{ tap: [0, 0] }], undefined],
+  ['a finger that rests draws no rope either, and the stroke may follow', small, [rest, { drag: right }], true],
   [
     'a refused stroke is forgotten',
     small,

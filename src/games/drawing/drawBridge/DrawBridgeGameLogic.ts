@@ -15,8 +15,10 @@ import {
   tween,
 } from '../../../engine';
 import { distance, rectHolds } from '../../../engine/geometry';
+import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { keepInReach } from '../../../kits/screen/playArea';
 import { Outline } from '../../../kits/shapes/outline';
 import { DrawBridgeMode, type DrawBridgePlaneInfo, type Gesture } from './DrawBridgeDef';
 import { PlankGrid } from './PlankGrid';
@@ -173,7 +175,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
     return {
       end: ({ x }) => {
         const side = this.end.x > this.role.x ? 1 : -1;
-        if ((x - from.x) * side < 0) this.role.scaleX = this.turnedScaleX;
+        if ((from.x - x) * side > tremor) this.role.scaleX = this.turnedScaleX;
       },
     };
   }
@@ -183,7 +185,10 @@ export class DrawBridgeGameLogic extends GameLogicBase {
       move: follower(cloud, from),
       end: () => {
         const target = this.cloudTargets.find((one) => rectHolds(one.worldBox(), cloud.worldPlace));
-        if (!target) return;
+        if (!target) {
+          keepInReach(cloud);
+          return;
+        }
         cloud.worldPlace = target.worldPlace;
         this.placedClouds.add(cloud);
         this.filledTargets.add(target);
@@ -195,7 +200,7 @@ export class DrawBridgeGameLogic extends GameLogicBase {
   private onTouchStartPlane(floor: DrawBridgePlaneInfo, from: Point): Gesture {
     return {
       end: ({ x }) => {
-        if ((x - from.x) * floor.dirX <= 0) return;
+        if ((x - from.x) * floor.dirX <= tremor) return;
         floor.isDraged = true;
         tween(floor.plane).to(0.3, { width: floor.dragedWidth }).start();
         this.grid.drawRoot.active = false;

@@ -20,6 +20,16 @@ const backwards = ({ drag: [[ax, ay], [bx, by]] }: Board['solution'][0]): Move =
     [ax + (ax - bx) / 4, by],
   ],
 });
+/** A tap whose finger goes a little way along a stroke. */
+const rolling = ({ drag: [[ax, ay], [bx]] }: Board['solution'][0]): Move => ({
+  drag: [
+    [ax, ay],
+    [ax + 6 * Math.sign(bx - ax), ay],
+  ],
+});
+const [cloud, place] = clouds.solution[0].drag;
+const sunk: Move = { drag: [cloud, startKey] };
+const risen: Move = { drag: [[0, -370], place] };
 
 function play(board: Board, solution: Solution, seconds = 10) {
   let made!: Node;
@@ -54,6 +64,9 @@ test.each<[string, Board, Solution, boolean | undefined]>([
     [...clouds.solution.slice(0, 2), { drag: [clouds.solution[2].drag[0], clouds.solution[1].drag[1]] }, start],
     false,
   ],
+  ['a tap on the lamb that rolls', turn, [rolling(turn.solution[0]), start], false],
+  ['a tap on a floor that rolls', floors, [floors.solution[0], rolling(floors.solution[1]), start], false],
+  ['a cloud that was let go under the key', clouds, [sunk, ...clouds.solution.slice(1, 3), risen, start], true],
   ['a floor swiped the wrong way', floors, [floors.solution[0], backwards(floors.solution[1]), start], false],
 ])('%s', (_name, board, solution, win) => {
   expect(play(board, solution).win).toBe(win);

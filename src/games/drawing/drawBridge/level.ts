@@ -23,6 +23,7 @@ import { toAndFro } from '../../../kits/actors/toAndFro';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { CoversPieces } from '../../../kits/screen/playArea';
 import { splashes } from '../../../kits/water/Splashes';
 import {
   cloudPlace,
@@ -173,7 +174,7 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
     end,
     role,
     toAndFro(pictureNode('duck', duckling(), { x: 70, y: -378 }), { x: -110, y: -378 }, 9),
-    pictureNode('river', river(), { y: waterLine, anchor: [0.5, 1] }),
+    pictureNode('river', river(), { y: waterLine, anchor: [0.5, 1] }, [component(CoversPieces)]),
     splashes([role], waterLine),
     pictureNode('stepLabel', plaque(320, 72, 36, 6), { y: 446 }, [node('text', { y: 2 }, [label('', 40)])]),
     node('touch', { size: [1100, 1800] }),

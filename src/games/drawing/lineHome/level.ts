@@ -20,6 +20,7 @@ import { LookLine } from '../../../kits/drawing/LookLine';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { ByDepth } from '../../../kits/screen/ByDepth';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { TapWish } from '../../../kits/screen/TapWish';
 import {
   type Animal,
   animals,
@@ -121,12 +122,15 @@ const goal = ({ who, home: [x, y], friend }: Walker, mId: number, size: number):
     : [pictureNode('house', home(who, size), { anchor: [0.5, 0] })];
   return node(`${who} home`, { x, y }, [
     component(RiverGameObject, { mId, isMatch: true }),
-    box('rect', boxes.home),
+    box('rect', friend ? boxes.friend : boxes.house),
     node('matchPos', friend ? { x: -34, y: -4 } : { y: -12 }),
     pictureNode('doorstep', doorstep(), { opacity: 0 }),
     looks,
   ]);
 };
+
+/** While they walk, it is too late to clear their ways. */
+const isDrawing = () => RiverGameLogic.inst.startTarget.some(({ haveWayPoint }) => !haveWayPoint);
 
 const trap = (thing: Thing, ground: Ground): Node => {
   const [kind, x, y] = thing;
@@ -142,6 +146,8 @@ const trap = (thing: Thing, ground: Ground): Node => {
       isRubRemove: kind === 'leaves',
     }),
     kind === 'leaves' && component(RiverParting, { effect: leaves }),
+    kind === 'leaves' && component(TapWish, { wish: '滑一滑', isOpen: isDrawing }),
+    kind === 'crate' && component(TapWish, { isOpen: isDrawing }),
     node('rect', { size: [2 * rx, 2 * ry] }),
     look,
   ]);
@@ -160,6 +166,7 @@ const star = ([x, y]: Spot, canDrag = false): Node =>
   node('star', { x, y, size: [110, 110] }, [
     component(RiverGameObject, { mType: RiverObjectType.必须触碰的物体, canDrag }),
     component(RiverParting, { effect: sparkles, swings: true }),
+    canDrag && component(TapWish, { isOpen: isDrawing }),
     box('rect', boxes.star),
     pictureNode('picture', canDrag ? raftPicture : starPicture),
   ]);

@@ -46,6 +46,7 @@ const patrol = Array.from({ length: 20 }, (_, i): Spot => [-150, i % 2 ? 40 : 0]
 
 const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
   ['a way home', alone, draw(home), true],
+  ['a way to the face in the roof', alone, draw([home[0], [0, 330]]), true],
   ['a way that ends short of home', alone, draw([home[0], [0, 60]]), false],
   ['taps on a walker and beside it', alone, draw(rolling(0, -300), rolling(200, 0)), undefined],
   ['a way home after taps', alone, draw(rolling(0, -300), rolling(200, 0), home), true],

@@ -43,10 +43,12 @@ export const sizeFor = (walkers: number): number => [1.05, 1.05, 1.05, 0.92][wal
 /** The ground between the hedges: no line leaves it. */
 export const meadow: Rect = { x: -366, y: -474, width: 732, height: 922 };
 
-/** The boxes of the rules, round a walker's feet or a home's doorstep. */
+/** The boxes of the rules, round a walker's feet, a house or whoever waits in its place. */
 export const boxes = {
   walker: { x: -26, y: -10, width: 52, height: 44 },
   touch: { x: -62, y: -34, width: 124, height: 170 },
-  home: { x: -66, y: -26, width: 132, height: 130 },
+  /** Over the ridge of the roof: who aims ends on the face that looks out of it. */
+  house: { x: -66, y: -26, width: 132, height: 206 },
+  friend: { x: -66, y: -26, width: 132, height: 130 },
   star: { x: -30, y: -30, width: 60, height: 60 },
 } as const satisfies Record<string, Rect>;

@@ -51,6 +51,7 @@ test.each([
   ['a hole beside the runner is harmless', { holes: [26] }, ['32'], undefined],
   ['the runner steps into a hole', { holes: [25] }, ['32'], false],
   ['a held stroke closes all it leaves, holes too', { strokes: true, holes: [32] }, ['40~32~25'], true],
+  ['a circle that ends where it began', { strokes: true }, ['32~25~26~32'], true],
   ['a quick stroke is one tap', { strokes: true }, ['32-25'], undefined],
   ['the runner is dragged to the edge', { strokes: true }, ['24>0', '40'], false],
 ])('circling: %s', (_, more, moves, win) => {
@@ -71,6 +72,33 @@ test('a walking runner is not picked up, so that it is never put back between tw
   finger.up();
   stage.run(1);
   expect(runner.worldPlace).toEqual(cell('25').worldPlace);
+});
+
+/** Holds the first cell, then is on the last one in a single step. */
+function leap(first: string, last: string): void {
+  const [from, to] = [first, last].map((index) => cell(index).worldPlace);
+  const finger = stage.finger(0).down(from.x, from.y);
+  stage.run(0.6);
+  finger.move(to.x, to.y).up();
+  stage.run(1);
+}
+
+test('a quick stroke leaves no gaps', () => {
+  play({ ...lawn, strokes: true }, []);
+  leap('19', '38');
+  expect([LevelOutcome.isDecided, cell('25').children.length, cell('32').children.length]).toEqual([true, 1, 1]);
+});
+
+test("a tap on the runner's head, which lies over the next cell, moves nobody", () => {
+  play({ ...lawn, strokes: true }, []);
+  const runner = LevelRoot.inst.levelNode!.child('runner')!;
+  const { x, y } = runner.worldPlace;
+  stage
+    .finger(0)
+    .down(x, y + 0.8 * runner.height)
+    .up();
+  stage.run(1);
+  expect(runner.worldPlace).toEqual({ x, y });
 });
 
 test('a finger that rests on a cell as the runner is shut in blocks nothing', () => {

@@ -17,6 +17,7 @@ import type { Solution } from '../../../kits/replay/solution';
 import { bay, dwellers } from '../../../kits/screen/bay';
 import { fillScreen, upright } from '../../../kits/screen/fillScreen';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { TapWish } from '../../../kits/screen/TapWish';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type Ground, landPicture, players, readyRing, room, targetRing } from './art';
 import { numbersIn } from './chase';
@@ -85,7 +86,10 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
   const island = { places, outs, ...waysOf(mapInfo) };
   const finger = new FirstFinger();
   const hunterAt = (spot: Spot) => piece('hunter', spot, hunter, component(HunterMover, { finger }));
+  const isPlayersTurn = () => !HunterManGameLogic.inst.isRunersTurn;
   const hunters = numbersIn(mapInfo[0]).map((p) => hunterAt(places[p - 1]));
+  // Where a trick wins, dragging them loses.
+  if (!trick) for (const one of hunters) one.addComponent(TapWish, { isOpen: isPlayersTurn });
   const runer = piece(
     'runner',
     places[runerPos - 1],

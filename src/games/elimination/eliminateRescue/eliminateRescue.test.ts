@@ -118,6 +118,15 @@ test.each([
 });
 
 test.each([
+  ['a heap without three alike', '00112', 1],
+  ['a narrow rest under the role', '.00..', 1],
+  ['a heap that can still be dug through', '00102', 0],
+])('over a cave, %s: %i toasts', (_, row, toasts) => {
+  const { told } = play({ scene: 'burrow', rows: [row], gears: [] }, [], 3);
+  expect(told).toHaveLength(toasts);
+});
+
+test.each([
   ['a block', '....0', undefined],
   ['nothing', '.....', true],
 ])('who has %s between himself and the door of a shaft', (_, row, win) => {

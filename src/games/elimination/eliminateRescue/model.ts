@@ -77,19 +77,35 @@ export function runsOf(kinds: Kinds, linesFirst = false): Slot[] {
 
 export const isUniform = (line: readonly number[]): boolean => line.length > 2 && line.every((k) => k === line[0]);
 
+const columnsOf = (kinds: Kinds): number[][] => transposed(kinds).map((items) => items.filter((kind) => kind >= 0));
+
+/** From the first to behind the last column that hangs together with this one: only they exchange cells. */
+function stretchOf(columns: readonly number[][], column: number): [from: number, to: number] {
+  const gaps = [-1, ...columns.flatMap((items, c) => (items.length ? [] : [c])), columns.length];
+  return [gaps.findLast((c) => c < column)! + 1, gaps.find((c) => c > column)!];
+}
+function hasThreeAlike(cells: readonly number[]): boolean {
+  return cells.some((kind) => cells.filter((other) => other === kind).length > 2);
+}
+
 /**
  * Whether someone who stands `level` cells high in a column can never reach the last column. Line 0 is the lowest.
  * A column sinks below its left neighbour only by a run of its own, or by one that it begins.
  */
 export function isWalledIn(kinds: Kinds, column: number, level: number): boolean {
-  const columns = transposed(kinds).map((items) => items.filter((kind) => kind >= 0));
+  const columns = columnsOf(kinds);
   return columns.some(({ length }, wall) => {
     // Whoever is still outside, to the left of all columns, has the first one before him.
     if (wall <= Math.max(0, column) || length <= Math.max(level, columns[wall - 1].length)) return false;
-    const gaps = [-1, ...columns.flatMap((items, c) => (items.length ? [] : [c])), columns.length];
-    const [from, to] = [gaps.findLast((c) => c < wall)! + 1, gaps.find((c) => c > wall)!];
-    const atHand = columns.slice(from, to).flat();
-    const hasThree = atHand.some((kind) => atHand.filter((other) => other === kind).length > 2);
-    return !hasThree || (length < 3 && to - wall < 3);
+    const [from, to] = stretchOf(columns, wall);
+    return !hasThreeAlike(columns.slice(from, to).flat()) || (length < 3 && to - wall < 3);
   });
+}
+
+/** Whether a column has cells that no run can take any more. */
+export function isLeftOver(kinds: Kinds, column: number): boolean {
+  const columns = columnsOf(kinds);
+  const { length } = columns[column];
+  const [from, to] = stretchOf(columns, column);
+  return length > 0 && (!hasThreeAlike(columns.slice(from, to).flat()) || (length < 3 && to - from < 3));
 }

@@ -4,6 +4,8 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { assign, Component, type Point, stage, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
+import { notYet } from '../../../kits/input/notYet';
+import { OneTake } from '../../../kits/input/OneTap';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -30,6 +32,7 @@ export class FlowerEliminationGameLogic extends Component {
   private boxes: WaitingSlot[] = [];
   private way: FlowerEliminationFlower[] = [];
   private readonly clearedFlowersType: number[] = [];
+  private readonly takes = new OneTake();
   private remainItemCount = 0;
   private busyPotNum = 0;
   private moveToBoxNum = 0;
@@ -157,12 +160,15 @@ export class FlowerEliminationGameLogic extends Component {
     }
   }
 
-  private onClick({ location }: TouchEvent): void {
-    if (!this.canTouch) return;
+  private onClick(event: TouchEvent): void {
+    if (this.takes.tap(event)) return;
+    const { location } = event;
     const flower = this.flowers.find((one) => one.Clickable && one.hitTest(location));
     const box = this.boxes.find((one) => one.isLock && one.node.holds(location));
     const pot = this.pots.find((one) => one.isLock && one.node.child('lock')!.holds(location));
-    if (flower) this.ClickedFlower(flower);
+    if (!this.canTouch) {
+      if (flower ?? box ?? pot) notYet(location);
+    } else if (flower) this.ClickedFlower(flower);
     else if (box) this.sell(box, () => this.row.unlock());
     else if (pot) this.sell(pot, () => this.createNextPot(pot, 0));
   }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { FlowerEliminationRootLogic } from './FlowerEliminationRootLogic';
@@ -15,10 +16,10 @@ const flat: FlowerLevel = {
   boxes: 3,
 };
 
-function play() {
+function play(level = flat) {
   const told = startedWith(bundle, 'flowerElimination', 'bundleFlowerElimination');
   enter(GameTypeDef.FlowerElimination);
-  const root = withStage(FlowerEliminationRootLogic, () => flowerStage(flat, 2));
+  const root = withStage(FlowerEliminationRootLogic, () => flowerStage(level, 2));
   const logic = root.levelLogic!;
   const tap = (...types: number[]) => {
     for (const type of types) touch(logic.flowers.find((flower) => flower.type === type)!.node);
@@ -56,6 +57,22 @@ test('a flower on its way to a box finds the pot that opens meanwhile', () => {
   expect(boxed()).toEqual([2]);
   stage.run(1);
   expect([boxed(), logic.pots[2].curEmptyIndex, logic.isAtRest]).toEqual([[], 1, true]);
+});
+
+test('a double tap takes one flower, two quick taps two; while the broom sweeps they wait', () => {
+  const [places] = flat.layers;
+  const { logic } = play({ ...flat, layers: [places.slice(3), places.slice(3, 6)] });
+  const [under, beside] = logic.flowers.map(({ node }) => node);
+  const left = () => logic.flowers.length;
+  touch(under);
+  touch(under);
+  expect(left()).toBe(14);
+  touch(beside);
+  expect(left()).toBe(13);
+  stage.run(1);
+  logic.clearBoxFlowers();
+  touch(under);
+  expect([left(), !!LevelRoot.inst.root.child('notYet')]).toEqual([13, true]);
 });
 
 test('swept flowers fill later pots, and a tool serves three times', () => {

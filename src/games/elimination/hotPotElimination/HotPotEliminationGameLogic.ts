@@ -17,6 +17,7 @@ import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { type Cell, isSameCell } from '../../../kits/grids/cells';
 import { notYet } from '../../../kits/input/notYet';
 import { OneTake } from '../../../kits/input/OneTap';
+import { sayUntilTouch } from '../../../kits/screen/refusal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
@@ -203,13 +204,23 @@ export class HotPotEliminationGameLogic extends Component {
   private onTouchStart(event: TouchEvent): void {
     if (this.takes.tap(event)) return;
     const { location } = event;
+    const { grid } = this;
     const { x, y } = this.foodRoot.toLocal(location);
-    const place = this.grid.takeable.find((one) => {
+    const place = grid.places.find((one) => {
       const middle = this.middleOf(one);
       return Math.max(Math.abs(middle.x - x), Math.abs(middle.y - y)) <= pitch / 2;
     });
-    if (place && this.isMovingHotPot) notYet(location);
-    else if (place) this.selectFood(place);
+    if (!place || !grid.at(place)) return;
+    if (!grid.isRing(place)) this.pointOutwards();
+    else if (this.isMovingHotPot) notYet(location);
+    else this.selectFood(place);
+  }
+  /** In the middle of the grid, where it hides none of those that it means. */
+  private pointOutwards(): void {
+    // Lost already.
+    if (this.row.isFull) return;
+    const { x, y } = this.foodRoot.worldPlace;
+    sayUntilTouch(this.node, { x, y: y - 92 }, '先拿外圈的');
   }
   private selectFood(place: Cell): void {
     PlaySoundMgr.playSound('点击食材音效');

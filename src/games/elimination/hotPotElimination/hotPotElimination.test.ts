@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { seeded, stage } from '../../../engine';
+import { Label, seeded, stage } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { HotPotEliminationRootLogic } from './HotPotEliminationRootLogic';
@@ -47,6 +47,18 @@ function play(level: number) {
   const root = stage.root.first(HotPotEliminationRootLogic)!;
   return { told, root, logic: root.levelLogic! };
 }
+
+test('a food behind the ring says which come first, until the next touch', () => {
+  const { logic } = play(1);
+  const { grid } = logic;
+  const tap = (isRing: boolean) =>
+    touch(logic.node.child('mapRoot')!, logic.middleOf(grid.places.find((place) => grid.isRing(place) === isRing)!));
+  const said = () => logic.node.child('remark')?.first(Label)?.text;
+  tap(false);
+  expect(said()).toBe('先拿外圈的');
+  tap(true);
+  expect(said()).toBeUndefined();
+});
 
 test('full panels lose, and a revive opens one more', () => {
   const { logic } = play(3);

@@ -189,8 +189,22 @@ export class DogHeadEscapeGameLogic extends Component {
       return;
     }
     this.hexMap.cells[stop.x][stop.y].dog!.showAnim(DogAnimState.Collide);
-    // It can be turned.
-    nudge(dog.node, { angle: 7 }, '拖一拖');
+    if (this.canTurn(dog)) nudge(dog.node, { angle: 7 }, '拖一拖');
+  }
+  /** Whether a drag would bring its head to another cell. */
+  private canTurn(dog: DogHeadDog): boolean {
+    const { node, ocuppyCells } = dog;
+    const { angle } = node;
+    const head = dog.getHeadCell();
+    const others = this.ringOf(dog).filter((cell) => cell !== head);
+    for (const cell of ocuppyCells) cell.dog = undefined;
+    const found = [this.perAngle, -this.perAngle].map((step) => {
+      node.angle = angle;
+      return this._getNearestAngle2(dog, others, step);
+    });
+    node.angle = angle;
+    for (const cell of ocuppyCells) cell.dog = dog;
+    return found.some((place) => place !== undefined);
   }
 
   /** Between two directions, from 0 to 180. */

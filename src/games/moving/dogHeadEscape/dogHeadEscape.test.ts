@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { component, node, prefab, stage } from '../../../engine';
+import { component, Label, node, prefab, stage } from '../../../engine';
 import { BodyBox, RigidBody } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
@@ -57,6 +57,16 @@ test.each([
   play([dog(2, 1, 90), dog(4, 1, 90)], []);
   touch(logic().dogMap.dogs[0].node, { x, y: 0 });
   expect(angles()).toHaveLength(left);
+});
+
+test.each([
+  ['could turn', barred, '拖一拖'],
+  ['has neighbours on both sides', [...barred, dog(1, 1, 150), dog(3, 1, 30)], undefined],
+])('a tap on a barred dog that %s', (_, dogs, word) => {
+  play(dogs, ['0']);
+  stage.run(0.3);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+  expect(angles()).toEqual(dogs.map(({ angle }) => angle));
 });
 
 test('the stage is won while the last dog still runs', () => {

@@ -32,6 +32,6 @@ export const waitingX = 400;
 export const towerWidth = 108;
 export const wingWidth = 232;
 /** The figure's box reaches below its feet by more than it falls in a step: that is how it feels a floor. */
-export const roleBox = { width: 52, height: 112, below: 12 };
+export const roleBox = { width: 52, height: 112, below: 14 };
 /** High enough to wait for a block in the air, and so quick that the next tap seldom comes before the landing. */
 export const jump = { jumpSpeed: 800, jumpHeight: 230 };

@@ -5,6 +5,7 @@ import { pointInPolygon } from '../../../engine/geometry';
 import { isMereTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import type { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
+import { sayWish } from '../../../kits/screen/nudge';
 import { keptPoints, RailCurve } from './railCurve';
 import type { TGTrainRoot } from './TGTrainRoot';
 
@@ -56,6 +57,7 @@ export class TGStart extends TouchBase {
       this.path.length = 0;
       this.draw();
       this.graphicSprite.sprite.markDirty();
+      if (!touch.interrupted) sayWish(this.node, '拖一拖');
       return;
     }
     this.onTouchMove(touch);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
 import { type Line, type TrainLevel, trainLevel } from './level';
@@ -54,6 +55,13 @@ test.each([
   const solution = [{ drag: [red.from, end] }];
   tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level: () => level, solution, seconds: 0.1 });
   expect(Boolean(level.child('hopeless'))).toBe(isHopeless);
+});
+
+test('a tap on a station asks for a drag', () => {
+  const solution = [{ tap: red.from }];
+  const level = () => trainLevel({ ground: 'meadow', lines: [red] });
+  tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level, solution, seconds: 0.6 });
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('拖一拖');
 });
 
 test('a rail that a window breaks off vanishes from the screen', () => {

@@ -6,7 +6,7 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isTap } from '../../../kits/input/isTap';
 import { keepInReach, wayIntoReach } from '../../../kits/screen/playArea';
-import { refuseAt, sayAt } from '../../../kits/screen/refusal';
+import { refuseAt, sayAt, sayUntilTouch } from '../../../kits/screen/refusal';
 import { ConnectNodeType, GREvent, Tag } from './GRDef';
 import { GRGearNode } from './GRGearNode';
 import { GRStoneNode } from './GRStoneNode';
@@ -112,8 +112,11 @@ export class GRConnetNode extends Component {
     const isOnItsWay = Math.abs(Math.hypot(x - gear.node.x, y - gear.node.y) - arm) < 45;
     const hooked = level.all(GRConnetNode).filter(({ isConnectStone }) => isConnectStone).length;
     const isStoneLoose = hooked < level.all(GRStoneNode).length;
-    if (isOnItsWay) sayAt(level, this.node.worldPlace, isStoneLoose ? '先钩住石头' : '等磁铁转过来');
-    else refuseAt(level, this.node.worldPlace, '放到磁铁经过的地方');
+    const { worldPlace } = this.node;
+    // The magnet is quicker than whoever hooks the stone now, and would take the rope up without it.
+    if (isStoneLoose) sayUntilTouch(level, worldPlace, isOnItsWay ? '快拿开，先钩石头' : '先钩住石头');
+    else if (isOnItsWay) sayAt(level, worldPlace, '等磁铁转过来');
+    else refuseAt(level, worldPlace, '放到磁铁经过的地方');
   }
 
   private clingTo(magnet: WeldJoint): void {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { wayIntoReach } from '../../../kits/screen/playArea';
@@ -76,4 +76,14 @@ test('a fingertip that rolls beside the middle of a hook moves nothing', () => {
   stage.run(0.7);
   const now = level.first(GRRopeNode)!.startNode_2.node.worldPlace;
   expect(Math.hypot(now.x - worldPlace.x, now.y - worldPlace.y)).toBeLessThan(2);
+});
+
+test.each([
+  ['on', 275, '快拿开，先钩石头'],
+  ['beside', 215, '先钩住石头'],
+])('a nut dropped %s the way of the magnet while a stone is loose', (_, y, words) => {
+  const level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(900)] }, 1);
+  const solution: Solution = [{ wait: 0.5 }, { drag: [[-250, 140], [0, y], [0, y]], for: 0.5 }]; // biome-ignore format: one way
+  tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, solution, seconds: 0.1 });
+  expect(level.child('remark')?.first(Label)?.text).toBe(words);
 });

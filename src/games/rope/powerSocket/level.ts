@@ -5,6 +5,7 @@ import { RigidBody, RopeJoint } from '../../../engine/physics';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
 import { doubleTapHand, guideHand } from '../../../kits/screen/GuideHand';
+import { TapWish } from '../../../kits/screen/TapWish';
 import { roomPicture, socketsPicture } from '../common/plugs/art';
 import type { PlugDrag } from '../common/plugs/PlugDrag';
 import {
@@ -49,6 +50,7 @@ function turnOver(strip: Node, { columns, rows }: Block, cableEnd: Node): Node {
 function pigBefore(socket: Node, sparks: Node): Node {
   socket.active = false;
   const pig = node('pig', { x: socket.x, y: socket.y, size: [150, 150] }, [pictureNode('look', bluePig())]);
+  pig.addComponent(TapWish, { wish: '滑一滑' });
   const rub = pig.addComponent(PSRubNodeLogic, { showNodes: [socket], hideNodes: [pig] });
   rub.handles = [() => rub.showAndHideNodes(), () => sparks.get(EffectPool)!.play(socket.worldPlace)];
   return pig;
@@ -96,6 +98,8 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
       node('look', { x, y, scale, size: [100, 100], anchor: [0.5, 0] }, [
         itemSpine,
         item.leaves && component(PSTouchMoveLogic),
+        item.leaves &&
+          component(TapWish, { wish: '滑一滑', isOpen: () => !itemNode.get(PSItemLogic)!.getIsAdsorbed() }),
       ]),
     );
     const wiring = wire([x, y + 72 * scale], item, drag, item.leaves ? itemNode : undefined);

@@ -44,7 +44,8 @@ const wishes: Wish[] = [
   [across, 3, 4, 2, 3, 4],
   [both, 4, 4, 2, 3, 3],
   [rescued, 4, 4, 2, 3, 3, 'carryPrey'],
-  [slanted, 3, 4, 2, 1, 2, 'slanted'],
+  // One prey beside two beasts can't be lost: the second finds nobody left to hunt.
+  [slanted, 3, 4, 2, 2, 2, 'slanted'],
   [both, 4, 5, 2, 3, 4],
   [removed, 4, 4, 3, 3, 3, 'carryWolf'],
   [pens, 4, 5, 2, 3, 4],

@@ -4,6 +4,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { cellSpot, cornerSpot } from '../common/stakes/plan';
 import { cageSpot, type PullRopeLevel, planOf, pullRopeLevel, shown } from './level';
+import levels from './levels.json';
 import { PRRWolfNode } from './PRRWolfNode';
 
 /** The wolf in the top left cell needs two ropes: from corner 1 to 5, and from 4 to 5. */
@@ -61,4 +62,22 @@ test.each(cases)('%s', (_, changes, solution, win) => {
     seconds: 6,
   });
   expect(ending.win).toBe(win);
+});
+
+test('ropes along the hedge part nobody, and lose every board', () => {
+  for (const [prefabId, level] of Object.entries(levels as unknown as Record<string, PullRopeLevel>)) {
+    const { columns, rows, count } = level;
+    const stakes = planOf(level);
+    const spot = (corner: number) => shown(level, cornerSpot(stakes, corner));
+    const lastRow = rows * (columns + 1);
+    const hedge = [0, lastRow].flatMap((first) => Array.from({ length: columns }, (_, i) => first + i));
+    const ending = tryLevel({
+      kind: GameTypeDef.PullRopeRescue,
+      folder: 'pullRopeRescue',
+      level: () => pullRopeLevel(level, 1),
+      solution: hedge.slice(0, count).map((corner) => ({ drag: [spot(corner), spot(corner + 1)] })),
+      seconds: 12,
+    });
+    expect([prefabId, ending.win]).toEqual([prefabId, false]);
+  }
 });

@@ -14,6 +14,7 @@ import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { EffectPool } from '../../../kits/screen/EffectPool';
 import { sayTapSends } from '../../../kits/screen/nudge';
+import { sayUntilTouch } from '../../../kits/screen/refusal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
 import { isStuck } from '../../../kits/stackSort/solve';
@@ -292,8 +293,13 @@ export class GSKHGameLogic extends TimedStage {
     else if (cab.isTouch) {
       const count = movable(rules, [source.idList, cab.idList], [0, 1]);
       if (count) this.moveTouch(source, cab, count);
-      else this.dropSelection(selectErrorAnim);
+      else this.refuse(source, cab);
     }
+  }
+  private refuse(source: Cabinet, target: Cabinet): void {
+    this.dropSelection(selectErrorAnim);
+    const isAlike = source.idList.at(-1) === target.idList.at(-1);
+    sayUntilTouch(this.node, target.node.worldPlace, isAlike ? '这柜放满了' : '只能接在一样的牌上');
   }
 
   private unlock(cab: Cabinet): void {

@@ -46,6 +46,23 @@ test.each([
   expect(board()).toBe(after);
 });
 
+test.each([
+  ['another kind', '21|12|', '只能接在一样的牌上'],
+  ['its own kind in a full cabinet', '21|2111|', '这柜放满了'],
+])('a run on %s is told why not, until the next touch', (_, cabinets, word) => {
+  const { logic } = table(cabinets);
+  const said = () => logic.node.child('remark')?.first(Label)?.text;
+  const tap = (cab: number) => {
+    touch(logic.cabList[cab].node);
+    stage.run(0.4);
+  };
+  tap(0);
+  tap(1);
+  expect(said()).toBe(word);
+  tap(0);
+  expect(said()).toBeUndefined();
+});
+
 test('cabinets that can bring no four together any more say so', () => {
   const { logic, tap } = table('2211|3322|13');
   const word = () => logic.node.child('remark')?.first(Label)?.text;

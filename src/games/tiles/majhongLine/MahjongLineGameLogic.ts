@@ -5,6 +5,7 @@ import { Graphics, type Node, type Point, type TouchEvent, tween } from '../../.
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { sayTapSends } from '../../../kits/screen/nudge';
+import { sayUntilTouch } from '../../../kits/screen/refusal';
 import { fairDeal } from '../../../kits/slots/deal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { TimedStage } from '../../../kits/stages/TimedStage';
@@ -13,7 +14,7 @@ import { dealSets } from '../common/mahjong/dealing';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import { covers, isOnBoard } from '../common/mahjong/PileTile';
 import { celebrate, pointAt } from '../common/mahjong/table';
-import { arePartners, checkIsCanLine, freeTiles, lineAToB, linksLeft, nextLink, partnerOf } from './links';
+import { areInStep, checkIsCanLine, freeTiles, lineAToB, linksLeft, nextLink, partnerOf } from './links';
 import { MLCrushComponent } from './MLCrushComponent';
 import { MLLevelCom } from './MLLevelCom';
 import { MLMapLogic } from './MLMapLogic';
@@ -106,7 +107,7 @@ export class MahjongLineGameLogic extends TimedStage {
       this.hold();
       const points = checkIsCanLine(first, tile) && lineAToB(this.mapLogic, first, tile);
       if (points) this.drawPathLine(points, [first, tile]);
-      else this.refuse([first, tile]);
+      else this.refuse(first, tile);
       return;
     }
     if (first) SoundMgr.playSound('fangxia');
@@ -115,18 +116,27 @@ export class MahjongLineGameLogic extends TimedStage {
   }
 
   private onTouchEnd(event: TouchEvent): void {
-    const { lastClickItem: chosen, mapLogic } = this;
+    const chosen = this.lastClickItem;
     if (!chosen || !this.isAtRest) return;
-    const partners = this.freeTiles.filter((tile) => arePartners(mapLogic, chosen, tile));
+    // Also those that no line reaches now: a tap there tells why.
+    const alike = this.freeTiles.filter((tile) => tile !== chosen && checkIsCanLine(chosen, tile));
     sayTapSends(
       event,
-      partners.map(({ node }) => node),
+      alike.map(({ node }) => node),
     );
   }
 
-  private refuse(pair: MLCrushComponent[]): void {
+  private refuse(first: MLCrushComponent, second: MLCrushComponent): void {
     SoundMgr.playSound('fangxia');
+    const pair = [first, second];
     for (const tile of pair) tile.shakeNode();
+    // Two alike look right. Where no pair is left at all, that is what has to be said.
+    if (checkIsCanLine(first, second) && !this.isStuck)
+      sayUntilTouch(
+        this.node,
+        second.node.worldPlace,
+        areInStep(first, second) ? '线最多拐两个弯' : '错开半张的，线只能拐一个弯',
+      );
     this.scheduleOnce(() => this.letGo(pair), 0.3);
   }
 
@@ -179,9 +189,11 @@ export class MahjongLineGameLogic extends TimedStage {
     this.release();
   }
 
+  private get isStuck(): boolean {
+    return this.tilesLeft.length > 0 && !nextLink(this.mapLogic, this.tilesLeft);
+  }
   protected override deadEnd(): string | undefined {
-    const isStuck = this.isAtRest && this.tilesLeft.length && !nextLink(this.mapLogic, this.tilesLeft);
-    return isStuck ? '没有能连的牌了，洗牌吧' : undefined;
+    return this.isAtRest && this.isStuck ? '没有能连的牌了，洗牌吧' : undefined;
   }
   protected override mayStillWin(): boolean {
     return !this.isAtRest;

@@ -7,9 +7,12 @@ import type { MLMapLogic } from './MLMapLogic';
 export const checkIsCanLine = (a: Tile, b: Tile): boolean =>
   a.crushId === b.crushId || (a.crushType === b.crushType && a.crushIndex + b.crushIndex === 10);
 
+/** Every second layer lies half a tile aside. */
+export const areInStep = (a: Tile, b: Tile): boolean => a.layerIndex % 2 === b.layerIndex % 2;
+
 /** The points of the line that links two tiles. Between layers that lie half a tile apart it may turn only once. */
 export function lineAToB(map: MLMapLogic, a: Tile, b: Tile): Point[] | undefined {
-  const isInStep = a.layerIndex % 2 === b.layerIndex % 2;
+  const isInStep = areInStep(a, b);
   // On either tile's layer, so that the order of the taps doesn't matter.
   const layers = isInStep ? [a.layerIndex, b.layerIndex] : [Math.max(a.layerIndex, b.layerIndex)];
   const leads = (layer: number) => map.findPathSameLayer(a.getRecordPos(), b.getRecordPos(), layer, isInStep);
@@ -30,13 +33,9 @@ export function lineAToB(map: MLMapLogic, a: Tile, b: Tile): Point[] | undefined
 export const freeTiles = (tiles: readonly Tile[]): Tile[] =>
   tiles.filter((tile) => isOnBoard(tile) && !needShowMask(tile));
 
-/** Whether two free tiles can be linked. */
-export const arePartners = (map: MLMapLogic, a: Tile, b: Tile): boolean =>
-  a !== b && checkIsCanLine(a, b) && lineAToB(map, a, b) !== undefined;
-
 /** The uppermost free tile that can be linked with this one. */
 export const partnerOf = (map: MLMapLogic, tile: Tile, free: readonly Tile[]): Tile | undefined =>
-  free.findLast((other) => arePartners(map, tile, other));
+  free.findLast((other) => other !== tile && checkIsCanLine(tile, other) && lineAToB(map, tile, other) !== undefined);
 
 /** The pair that a quick player links next, in the order of its taps: the uppermost that it finds. */
 export function nextLink(map: MLMapLogic, tiles: readonly Tile[]): [Tile, Tile] | undefined {

@@ -7,7 +7,7 @@ import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { MahjongTypeArr } from '../common/mahjong/MahjongLineUtil';
 import bundle from './bundle';
-import { lineAToB } from './links';
+import { areInStep, freeTiles, lineAToB } from './links';
 import { MahjongLineRootLogic } from './MahjongLineRootLogic';
 import { MLMapLogic } from './MLMapLogic';
 import { findPath, type GridCell } from './paths';
@@ -70,16 +70,44 @@ test.each([
 });
 
 test.each([
-  ['its partner', 'dong', '点一下'],
-  ['another tile', 'xi', undefined],
-])('whoever drags a tile to %s (%s) reads %s', (_, other, word) => {
+  ['its partner', 1, 'dong', '点一下'],
+  ['its twin behind others', 12, 'dong', '点一下'],
+  ['another tile', 1, 'xi', undefined],
+])('whoever drags a tile to %s (%i, %s) reads %s', (_, index, other, word) => {
   const { logic } = table();
-  const [from, to] = logic.crushCptList;
+  const [from] = logic.crushCptList;
+  const to = logic.crushCptList[index];
   from.init('dong');
   to.init(other);
   touch(from.node, { x: 0, y: 0 }, from.node.toLocal(to.node.worldPlace));
   stage.run(0.5);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test.each([
+  [1, true, '线最多拐两个弯'],
+  [3, true, '错开半张的，线只能拐一个弯'],
+  [1, false, '没有能连的牌了，洗牌吧'],
+])('level %i, with another pair left: %s; two alike that no line links: %s', (level, isPairLeft, word) => {
+  const { logic } = table(level);
+  const map = logic.node.first(MLMapLogic)!;
+  const tiles = logic.crushCptList;
+  const free = freeTiles(tiles);
+  const pairs = free.flatMap((a) => free.map((b) => [a, b] as const)).filter(([a, b]) => a !== b);
+  const [a, b] = pairs.find(([one, other]) => areInStep(one, other) === (level === 1) && !lineAToB(map, one, other))!;
+  const [c, d] = pairs.find((pair) => !pair.includes(a) && !pair.includes(b) && lineAToB(map, ...pair))!;
+  // Of the others no two match.
+  const single = ['tiao_1', 'tiao_2', 'tiao_3', 'tiao_4', 'wan_1', 'wan_2', 'wan_3', 'wan_4', 'tong_1', 'tong_2'];
+  const kinds = [...single, 'tong_3', 'tong_4', 'dong', 'xi', 'nan', 'zhong', 'fa'];
+  for (const tile of free) tile.init([a, b].includes(tile) ? 'bei' : kinds.pop()!);
+  if (isPairLeft) d.init(c.crushId);
+  touch(a.node);
+  touch(b.node);
+  stage.run(0.4);
+  const said = () => logic.node.child('remark')?.first(Label)?.text;
+  expect(said()).toBe(word);
+  touch(c.node);
+  if (isPairLeft) expect(said()).toBeUndefined();
 });
 
 test('a board without a pair says so, whatever led to it', () => {

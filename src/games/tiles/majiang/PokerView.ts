@@ -84,7 +84,7 @@ export class PokerView {
 
   /** It has met nothing like it. */
   refuse(poker: Poker): void {
-    refuseAt(this.pokerRoot, this.nodeOf(poker).worldPlace, '要推到一样的牌旁边');
+    refuseAt(this.pokerRoot, this.nodeOf(poker).worldPlace, '要和一样的牌面对面');
   }
 
   /** A removed tile turns over. */

@@ -103,9 +103,9 @@ export class MergeTenGameLogic extends GameLogicBase {
   }
   private refuse({ bottom, top, left, right }: Area): void {
     const middle = middleOf((bottom + top) / 2, (left + right) / 2);
-    // Who taps single tiles has not found out yet how they are taken.
-    const isTap = this.tilesIn({ bottom, top, left, right }).length === 1;
-    refuseAt(this.board, this.center.toWorld(middle), isTap ? '拖个框，圈住加起来是10的牌' : undefined);
+    // Who taps single tiles has not found out yet how they are taken, or finds none any more.
+    const needsHelp = this.tilesIn({ bottom, top, left, right }).length === 1 && findTen(this.matrix);
+    refuseAt(this.board, this.center.toWorld(middle), needsHelp ? '拖个框，圈住加起来是10的牌' : undefined);
   }
 
   /** The clock may have minutes to run. */

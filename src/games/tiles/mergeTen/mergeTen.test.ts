@@ -132,6 +132,17 @@ test('a thumb that only touches the rim is told nothing', () => {
   expect([remarksAt(beside), remarksAt(beside, { x: 8, y }), remarksAt({ x: 8, y })]).toEqual([false, false, true]);
 });
 
+test.each([
+  ['27', '拖个框，圈住加起来是10的牌', undefined, '37'],
+  ['27', undefined, '凑不出10了，洗牌吧', ''],
+])('a tap on a tile of %s, with a pair elsewhere or none', (line, taught, told, other) => {
+  const { logic } = begin();
+  logic.matrix = matrixOf(line, '', other);
+  touch(logic.center, middleOf(13, 0));
+  const said = [logic.node.child('board')!, logic.node].map((board) => board.child('remark')?.first(Label)?.text);
+  expect(said).toEqual([taught, told]);
+});
+
 test.each<[string, (logic: MergeTenGameLogic) => void]>([
   [
     'whose revive is declined',

@@ -5,6 +5,8 @@ import { distance } from '../../../../engine/geometry';
 import { BodyCircle, DistanceJoint, physics, RigidBody } from '../../../../engine/physics';
 import { DrawLogicBase } from '../../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder } from '../../../../kits/drawing/StrokeRecorder';
+import { isMereTap } from '../../../../kits/input/isTap';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { Cord } from './Cord';
 import { DLPConstant, DLPEventDef } from './DLPDef';
 import { resetPointArray } from './ropePoints';
@@ -69,6 +71,9 @@ export class DLPRope extends DrawLogicBase {
     super.onTouchEnd(event);
     this.lineGraphicsCom.clear();
     const samples = this.stroke.end() ?? [];
+    // A finger that rests is sampled like one that draws.
+    const isTap = isMereTap(event, samples);
+    if (isTap) this.sayHow();
     if (samples.length < this.minDrawRopePointNum) {
       console.log('原始点数不够', samples.length);
       return;
@@ -78,6 +83,7 @@ export class DLPRope extends DrawLogicBase {
       console.log('样本点数不够');
       return;
     }
+    if (isTap) return;
     this.drawn = samples;
     this.createEasyNode(ropePointArray);
     this.closeTouch();
@@ -89,6 +95,12 @@ export class DLPRope extends DrawLogicBase {
     this.stopDraw();
     this.stroke.end();
     this.lineGraphicsCom.clear();
+  }
+
+  /** Over the first post, unless that is the higher one: there may be no room above it. */
+  private sayHow(): void {
+    const { ropeStart, ropeEnd } = this;
+    sayWish((ropeStart.y > ropeEnd.y ? ropeEnd : ropeStart).child('picture')!, '拖一拖');
   }
 
   onUpdate(dt: number): void {

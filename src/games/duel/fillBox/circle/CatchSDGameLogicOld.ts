@@ -65,6 +65,12 @@ export class CatchSDGameLogicOld extends CircleCatLogic {
     else announce(EventDef.GameOver, true);
   }
 
+  /** A circle that ends where it began blocks no last cell, so it gives the runner no turn to find itself shut in. */
+  onStrokeEnd(): void {
+    const { grid, cell } = this.runner;
+    if (!this.isGameOver && !grid.isEdge(cell) && !this.runner.openAround().length) announce(EventDef.GameOver, true);
+  }
+
   private setCatPos(cell: number): void {
     this.runner.cell = cell;
     announce(Event.FillBoxCatMove, cell);

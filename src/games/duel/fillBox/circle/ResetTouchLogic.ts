@@ -1,11 +1,13 @@
 import { assign, Component, type Node, type Point, type TouchEvent } from '../../../../engine';
 import { rectHolds } from '../../../../engine/geometry';
+import { placesOf } from '../../../../kits/drawing/StrokeRecorder';
 import { childUnder, nearestNode } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
-import { CircleCatLogic } from '../../common/circleCat/CircleCatLogic';
+import { isDrag } from '../../../../kits/input/isTap';
 import { announce } from '../../common/turns/announce';
 import { CatchSDBoxItemOld } from './CatchSDBoxItemOld';
 import { CatchSDEventDef } from './CatchSDEventDef';
+import { CatchSDGameLogicOld } from './CatchSDGameLogicOld';
 
 const holdToPaint = 0.5;
 
@@ -19,9 +21,13 @@ export class ResetTouchLogic extends Component {
   private home: Point = { x: 0, y: 0 };
   private readonly finger = new FirstFinger();
 
+  private get rules(): CatchSDGameLogicOld {
+    return this.node.parent!.get(CatchSDGameLogicOld)!;
+  }
+
   override onLoad(): void {
-    const led = (handle: (at: Point) => void) => (event: TouchEvent) => {
-      if (this.finger.leads(event)) handle.call(this, event.location);
+    const led = (handle: (touch: TouchEvent) => void) => (event: TouchEvent) => {
+      if (this.finger.leads(event)) handle.call(this, event);
     };
     this.node.on('start', led(this.touchStart), this);
     this.node.on('move', led(this.touchMove), this);
@@ -39,24 +45,24 @@ export class ResetTouchLogic extends Component {
     this.held += dt;
   }
 
-  touchStart(at: Point): void {
+  touchStart({ location: at }: TouchEvent): void {
     const { playerNode } = this;
     const { x, y } = playerNode.parent!.toLocal(at);
     this.held = 0;
     this.home = { x: playerNode.x, y: playerNode.y };
     this.state = rectHolds(playerNode.box(), { x, y: y - playerNode.height / 2 }) ? 'dragging' : 'holding';
     // A walking runner would be put back between two cells.
-    if (this.state === 'dragging' && !this.node.parent!.get(CircleCatLogic)!.isPlayersTurn) this.state = 'idle';
+    if (this.state === 'dragging' && !this.rules.isPlayersTurn) this.state = 'idle';
     if (this.state === 'holding') this.last = this.cellUnder(at);
   }
 
-  touchMove(at: Point): void {
+  touchMove(touch: TouchEvent): void {
     if (this.state === 'idle') return;
-    if (this.state === 'dragging') {
-      this.playerNode.worldPlace = at;
-      return;
-    }
-    const cell = this.cellUnder(at);
+    if (this.state === 'dragging') this.playerNode.worldPlace = touch.location;
+    // A quick finger leaps over cells.
+    else for (const at of placesOf(touch)) this.comeTo(this.cellUnder(at));
+  }
+  private comeTo(cell?: CatchSDBoxItemOld): void {
     if (!cell) return;
     if (this.state === 'painting') {
       cell.onMovingTouch();
@@ -65,12 +71,19 @@ export class ResetTouchLogic extends Component {
     this.last = cell;
   }
 
-  touchEnd(at: Point): void {
+  touchEnd(touch: TouchEvent): void {
     if (this.state === 'idle') return;
-    const cell = this.cellUnder(at);
-    if (this.state !== 'dragging') (cell ?? this.last)?.onTouchEnd();
-    else if (cell) announce(CatchSDEventDef.FillBoxMovePlayer, cell.index);
-    else assign(this.playerNode, this.home);
+    const cell = this.cellUnder(touch.location);
+    if (this.state === 'dragging') {
+      // The runner's head lies over the next cell, where a tap must not send it.
+      if (cell && isDrag(touch)) announce(CatchSDEventDef.FillBoxMovePlayer, cell.index);
+      else assign(this.playerNode, this.home);
+    } else {
+      const isStroke = this.state === 'painting';
+      if (isStroke) this.touchMove(touch);
+      (cell ?? this.last)?.onTouchEnd();
+      if (isStroke) this.rules.onStrokeEnd();
+    }
     this.state = 'idle';
     this.last = undefined;
   }

@@ -18,7 +18,7 @@ import { ERChiLunRoleLogic, ShaftTag } from '../gears/ERChiLunRoleLogic';
 import { EliminateRescueGameLogic2 } from '../logics/EliminateRescueGameLogic2';
 import { type DigLevel, exitHeight } from '../things';
 import { actor, box, cells, hurtBox, inputNode, land, sinkingSpider, standing, type Theme } from './parts';
-import { Rider, SafeBelow, ShaftWatch } from './pieces';
+import { BurrowWatch, Rider, SafeBelow, ShaftWatch } from './pieces';
 
 /** The role must sink through the heap into its friend's cave before the spider has come down. */
 export function burrowScene({ rows }: DigLevel, theme: Theme): Pieces {
@@ -33,6 +33,7 @@ export function burrowScene({ rows }: DigLevel, theme: Theme): Pieces {
     node('board', { y, anchor: [0.5, 0] }, [
       node('gridNode'),
       component(ERItemMapLogic5, { line: rows.length, row: 5, rows, ...cells(theme.kinds, size) }),
+      component(BurrowWatch),
     ]),
     sinkingSpider(0, 470, 9),
     actor('role', theme.friend, { y: y + rows.length * size }, [

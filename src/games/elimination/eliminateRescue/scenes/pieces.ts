@@ -11,7 +11,7 @@ import { EliminateRescueGameLogic2 } from '../logics/EliminateRescueGameLogic2';
 import { EliminateRescueGameLogicNew2 } from '../logics/EliminateRescueGameLogicNew2';
 import { loop } from '../logics/ERLogicBase';
 import { ERMoveNodeLogic } from '../logics/ERMoveNodeLogic';
-import { groupsOf, isWalledIn, settled } from '../model';
+import { groupsOf, isLeftOver, isWalledIn, settled } from '../model';
 import { nextMoves, spotsOf } from '../words';
 
 /** Plays a figure's first motion. */
@@ -98,6 +98,23 @@ export class ShaftWatch extends Component {
   }
 }
 
+const sayItStays = () => CommonTipSystem.showCommonTip('消不完啦，换个顺序重来吧');
+
+/** On the board over a cave: says so when some of its middle column will never go. */
+export class BurrowWatch extends Component {
+  override onLoad(): void {
+    this.schedule(() => this.look(), 0.5);
+  }
+
+  private look(): void {
+    const { kinds, row, inputNode } = this.node.get(ERBoard)!;
+    const { isGameOver } = this.node.parent!.get(EliminateRescueGameLogic2)!;
+    if (!this.enabled || inputNode.active || isGameOver || !isLeftOver(kinds, Math.floor(row / 2))) return;
+    this.enabled = false;
+    sayItStays();
+  }
+}
+
 /** Calls off the danger as the last block of the heap goes, and says so when it never will. */
 export class HeapWatch extends Component {
   private hasTold = false;
@@ -125,7 +142,7 @@ export class HeapWatch extends Component {
     const isRemnant = left.some((kind) => left.filter((other) => other === kind).length < 3);
     if (!isRemnant && (groupsOf(kinds).length || `${settled(kinds)}` !== `${kinds}`)) return;
     this.hasTold = true;
-    CommonTipSystem.showCommonTip('消不完啦，换个顺序重来吧');
+    sayItStays();
   }
 }
 

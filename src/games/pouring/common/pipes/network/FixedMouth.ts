@@ -1,11 +1,11 @@
-import { Component, type Node, type TouchEvent } from '../../../../../engine';
+import { Component, type Node, stage, type TouchEvent } from '../../../../../engine';
 import { LevelRoot } from '../../../../../flow/levels/LevelRoot';
 import { beckon, refuseAt } from '../../../../../kits/screen/refusal';
 
-/** A funnel stays where it is, and so does a tank: whoever pulls at it learns what moves instead. */
+/** Funnels, outlets and tanks stay where they are: whoever pulls at one learns what moves instead. */
 export class FixedMouth extends Component {
   heads!: Node;
-  words = '漏斗不动，拖水龙头来接';
+  words!: string;
   private isBusy = false;
 
   override onLoad(): void {
@@ -21,7 +21,9 @@ export class FixedMouth extends Component {
     this.scheduleOnce(() => {
       this.isBusy = false;
     }, 0.6);
-    refuseAt(LevelRoot.inst.levelNode!, location, this.words);
+    // On a short screen tanks stand so high that the words would lie under the level's plaque.
+    const at = { x: location.x, y: Math.min(location.y, stage.top - 272) };
+    refuseAt(LevelRoot.inst.levelNode!, at, this.words);
     for (const head of heads) beckon(head.child('look')!);
   }
 }

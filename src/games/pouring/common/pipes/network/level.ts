@@ -79,6 +79,16 @@ export const networkPrefabs = {
   ),
 };
 
+/** What is told to whoever pulls at something fixed. */
+const fixed = {
+  funnel: '漏斗不动，拖水龙头来接',
+  outlet: '出口不动，把水管拉上来',
+  tank: '水箱不动，拖水龙头',
+  tankOverOutlet: '水箱不动，把水管拉上来',
+};
+/** Opening downwards, it waits for a hose from below. */
+const isOutlet = (port: PortData) => port.is === 'mouth' && port.facing < 0;
+
 /** What the ports of a level are built into, and whom they serve. */
 interface Site {
   theme: ThemeName;
@@ -89,7 +99,7 @@ interface Site {
 }
 
 /** Answers the port's own node, and what stands for it in its group. */
-function portOf(data: PortData, { theme, ends, hoses, heads }: Site): [port: Node, whole: Node] {
+function portOf(data: PortData, group: GroupData, { theme, ends, hoses, heads }: Site): [port: Node, whole: Node] {
   const [x, y] = data.at;
   if (data.is === 'end') {
     const port = node('port', { x, y }, [component(PLCPipelinePort), node('mouth', { angle: -90 })]);
@@ -101,7 +111,8 @@ function portOf(data: PortData, { theme, ends, hoses, heads }: Site): [port: Nod
   const logic = port.addComponent(PLCPipelinePort, { outType: PortOutType.Process });
   if (data.is === 'mouth') {
     port.addComponent(CircleCollider, { radius: mouthRadius });
-    port.add(pictureNode('mouth', art.mouthPicture, { angle: data.facing }, [component(FixedMouth, { heads })]));
+    const words = isOutlet(data) ? fixed.outlet : fixed.funnel;
+    port.add(pictureNode('mouth', art.mouthPicture, { angle: data.facing }, [component(FixedMouth, { heads, words })]));
   } else if (data.is === 'head') {
     port.add(pictureNode('collar', art.collarPicture, { angle: data.facing }));
     logic.headNode = node(
@@ -124,10 +135,8 @@ function portOf(data: PortData, { theme, ends, hoses, heads }: Site): [port: Nod
     ]);
     port.add(node('mouth', { angle: -90 }));
     port.add(logic.machineNode);
-    if (isSource)
-      port.add(
-        node('tank', { y: 40, size: [150, 160] }, [component(FixedMouth, { heads, words: '水箱不动，拖水龙头' })]),
-      );
+    const words = group.ports.some(isOutlet) ? fixed.tankOverOutlet : fixed.tank;
+    if (isSource) port.add(node('tank', { y: 40, size: [150, 160] }, [component(FixedMouth, { heads, words })]));
   }
   return [port, port];
 }
@@ -150,8 +159,9 @@ function container(theme: ThemeName, n: number, state: LiquidType): Node {
   ]);
 }
 
-function groupOf({ ports, lines }: GroupData, i: number, site: Site, preview: PLCEditorDraw): Node {
-  const built = ports.map((data) => portOf(data, site));
+function groupOf(data: GroupData, i: number, site: Site, preview: PLCEditorDraw): Node {
+  const { ports, lines } = data;
+  const built = ports.map((port) => portOf(port, data, site));
   const allLine = lines.map(({ ends, vertices }) => {
     const points = Array.from({ length: vertices.length / 2 }, () => new PLCLinePoint());
     return new PLCPipeLine(...ends, points, node('liquid'));

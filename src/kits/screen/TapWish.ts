@@ -1,0 +1,31 @@
+import { Component, type TouchEvent } from '../../engine';
+import { isTap } from '../input/isTap';
+import { sayWish, type Wish } from './nudge';
+
+/** Says over its piece what it wants, to whoever only taps it. */
+export class TapWish extends Component {
+  wish: Wish = '拖一拖';
+  /** Whether the piece can get it now; without this it always can. */
+  isOpen?: () => boolean;
+  private isStill = false;
+
+  override onLoad(): void {
+    this.node.on('start', this.onStart, this);
+    this.node.on('move', this.onMove, this);
+    this.node.on('end', this.onEnd, this);
+    this.node.on('cancel', this.onEnd, this);
+  }
+
+  private onStart(): void {
+    this.isStill = true;
+  }
+  /** A finger that comes back has moved something. */
+  private onMove(event: TouchEvent): void {
+    this.isStill &&= isTap(event);
+  }
+  private onEnd(event: TouchEvent): void {
+    // Others that are down may hold what would have to move.
+    if (!this.isStill || !isTap(event) || event.touches.length) return;
+    if (this.isOpen?.() ?? true) sayWish(this.node, this.wish);
+  }
+}
