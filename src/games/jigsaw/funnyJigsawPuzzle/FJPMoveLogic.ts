@@ -22,9 +22,6 @@ export class FJPMoveLogic extends GridPiece {
     tween(this.node).to(homeward, { scale: this.scaleNum }, ease.quadOut).start();
   }
 
-  protected override wantsDrag(): boolean {
-    return this.putIndex < 0;
-  }
   protected override onGrab(event: TouchEvent): void {
     super.onGrab(event);
     this.node.scale = 1;

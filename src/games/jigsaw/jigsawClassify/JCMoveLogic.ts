@@ -88,8 +88,7 @@ export class JCMoveLogic extends GridPiece {
     this.touchStartCallback?.(this.node);
     this.targetMap!.setMapGridColor(this.targetMapIndex, this, JCBoxColor.None);
   }
-  protected override onDrag(event: TouchEvent): void {
-    super.onDrag(event);
+  protected override onDrag(): void {
     this.touchMoveCallback?.(this.node);
   }
 }

@@ -1,8 +1,6 @@
 import { App } from '../../../core/app/App';
 import { assign, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
-import { isTap } from '../../../kits/input/isTap';
-import { sayWish } from '../../../kits/screen/nudge';
 import { type DragEnd, NeighbourEventDef } from './NeighbourEventDef';
 
 /** Carries a resident; the board says whether it may stay where it is let go. */
@@ -10,7 +8,6 @@ export class NeighbourDragCtrl extends DragCtrl {
   touchScaleNum = 1.5;
   touchOpacity = 100;
   moveTime = 0.3;
-  private isTapped = false;
 
   override onDisable(): void {
     super.onDisable();
@@ -18,24 +15,15 @@ export class NeighbourDragCtrl extends DragCtrl {
   }
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.isTapped = true;
     this.setState();
-  }
-  override onTouchMove(event: TouchEvent): void {
-    this.isTapped &&= isTap(event);
-    super.onTouchMove(event);
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    const isTapped = this.isTapped && isTap(event);
     const data: DragEnd = {
       worldPos: event.location,
       target: this.node,
       suc: () => this.resetState(),
-      fail: () => {
-        this.flyBack();
-        if (isTapped) sayWish(this.node, '拖一拖');
-      },
+      fail: () => this.flyBack(),
     };
     App.inst.dispatchEventWith(NeighbourEventDef.NeighbourDragEnd, data);
   }

@@ -10,8 +10,6 @@ import {
 import { area, rectCorners } from '../../../../engine/geometry';
 import { grown } from '../../../../engine/geometry/growing';
 import { DragToPlace } from '../../../../kits/input/DragToPlace';
-import { isTap } from '../../../../kits/input/isTap';
-import { sayWish } from '../../../../kits/screen/nudge';
 import { Outline } from '../../../../kits/shapes/outline';
 import { ShapeGrid } from './ShapeGrid';
 import { type Cell, centreOf } from './shapes';
@@ -29,7 +27,6 @@ export abstract class GridPiece extends DragToPlace {
   parentNode!: Node;
   protected touchStartCallback?: GridCallback;
   protected touchEndCallback?: GridCallback;
-  private isTapped = false;
 
   get grid(): ShapeGrid {
     return this.node.get(ShapeGrid)!;
@@ -59,26 +56,17 @@ export abstract class GridPiece extends DragToPlace {
   protected canBeTaken(): boolean {
     return true;
   }
-  /** Whether it still lies where a tap can only ask for more. */
-  protected wantsDrag(): boolean {
-    return true;
-  }
   protected override onGrab(_event: TouchEvent): void {
-    this.isTapped = true;
     // Taken again on its way home, it is bound for a place in another parent's space.
     stopTweens(this.node);
     this.parentNode.zIndex = 0;
   }
-  protected override onDrag(event: TouchEvent): void {
-    this.isTapped &&= isTap(event);
-  }
   protected override onTap(event: TouchEvent): void {
     this.onDrop(event);
   }
-  protected onDrop(event: TouchEvent): void {
-    this.followTo(event.location);
+  protected onDrop({ location }: TouchEvent): void {
+    this.followTo(location);
     this.touchEndCallback?.(this.node);
-    if (this.isTapped && isTap(event) && this.wantsDrag()) sayWish(this.node, '拖一拖');
   }
 }
 
