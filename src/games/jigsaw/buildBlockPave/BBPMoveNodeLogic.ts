@@ -100,9 +100,9 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.isGrabbed = false;
     this.resetPos(false);
     if (!isTapped) return;
-    if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
-    else if (this.hasRoomToTurn()) nudge(this.node, { angle: 16 }, '双击');
-    else nudge(this.node, { y: 14 }, '拖一拖');
+    if (!this.hasRoomToTurn()) nudge(this.node, { y: 14 }, '拖一拖');
+    else if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
+    else nudge(this.node, { angle: 16 }, '双击');
   }
 
   resetPos(isCheckAdsorb: boolean): void {

@@ -89,11 +89,12 @@ test('a block that was in the way under a key is white again once it has come ba
 });
 
 test.each([
-  ['where it has room to turn', [], '双击'],
-  ['in the gap', [drag(standing, [-64, 160])], '拖一拖'],
-] as const)('a tap on a block %s', (_, before, word) => {
+  ['a tap where it has room to turn', [], 1, '双击'],
+  ['a tap in the gap', [drag(standing, [-64, 160])], 1, '拖一拖'],
+  ['a double tap in the gap', [drag(standing, [-64, 160])], 2, '拖一拖'],
+] as const)('%s says what the block wants', (_, before, taps, word) => {
   const { blocks } = play([...before, { wait: 0.5 }]);
-  touch(blocks[1]);
+  for (let i = 0; i < taps; i++) touch(blocks[1]);
   stage.run(0.6);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
