@@ -2,6 +2,7 @@ import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
 import { Component, type Node, type Point, type TouchEvent } from '../../engine';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
+import { placeOf } from '../input/isTap';
 import { PieceFinger } from '../input/PieceFinger';
 import { hush } from '../screen/refusal';
 import { IncisionLine } from './IncisionLine';
@@ -47,13 +48,15 @@ export class IncisionDrawLogicBase extends Component {
   }
   onTouchEnd(event: TouchEvent): void {
     this.stopDraw();
-    this.tempPos = this.node.toLocal(event.location);
+    // A tap that rolls cuts off no corner.
+    const end = placeOf(event);
+    this.tempPos = this.node.toLocal(end);
     if (!this.canCut()) {
-      this.cutRefused(event.location);
+      this.cutRefused(end);
       return;
     }
     this.beforeCut();
-    const cut: Incision = { startPoint: this.node.toWorld(this._startPoint), endPoint: { ...event.location } };
+    const cut: Incision = { startPoint: this.node.toWorld(this._startPoint), endPoint: { ...end } };
     App.inst.dispatchEventWith(EventDef.StartIncision, cut);
     this.cutSuccess();
   }

@@ -73,6 +73,14 @@ test('strokes cut every piece they cross, and the parts spring apart', () => {
   }
 });
 
+test('a tap that rolls over a corner cuts nothing off', () => {
+  const ground = board(UISplitTextureBase);
+  cut(95, 52, 102, 45);
+  expect(ground.textures).toHaveLength(1);
+  cut(90, 57, 108, 39);
+  expect(ground.textures).toHaveLength(2);
+});
+
 test('the first part keeps its place where the game wants it, and a closed picture stays whole', () => {
   const still = board(UISplitTextureBase);
   still.isMove0 = false;

@@ -9,11 +9,12 @@ export class TapWish extends Component {
   isOpen?: () => boolean;
   private isStill = false;
 
-  override onLoad(): void {
-    this.node.on('start', this.onStart, this);
-    this.node.on('move', this.onMove, this);
-    this.node.on('end', this.onEnd, this);
-    this.node.on('cancel', this.onEnd, this);
+  /** Later than the components before it, so that `isOpen` finds what the touch has left. */
+  override onEnable(): void {
+    this.listenTo(this.node, 'start', this.onStart);
+    this.listenTo(this.node, 'move', this.onMove);
+    this.listenTo(this.node, 'end', this.onEnd);
+    this.listenTo(this.node, 'cancel', this.onEnd);
   }
 
   private onStart(): void {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
@@ -85,6 +85,23 @@ test('who came rolling faces the player once they have met', () => {
     const turned = node.angle + node.child('look')!.angle;
     expect(Math.cos((turned * Math.PI) / 180)).toBeCloseTo(1, 2);
   }
+});
+
+test.each([
+  ['a tap asks for a drag', [4, 0], '拖一拖'],
+  ['not a finger that has drawn the block out and back', [100, 0], undefined],
+])('%s', (_, way, word) => {
+  const level = () => blockCollideLevel(boards[99001], 99001);
+  tryLevel({ kind: GameTypeDef.BlockCollide, folder: 'blockCollide', level, solution: [], seconds: 0 });
+  const { x, y } = stage.root.first(RailBlock)!.node.worldPlace;
+  const finger = stage.finger().down(x, y);
+  for (const dx of way) {
+    finger.move(x + dx, y);
+    stage.run(0.1);
+  }
+  finger.up();
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a block that is held as a call comes stays where it is', () => {

@@ -8,21 +8,24 @@ import levels from './levels.json';
 /** Another seed makes other levels. */
 const seed = 1;
 
+/** A ball on a good road may be slowed by any bump on it. */
+const rollOut = 1;
+
 /** The first levels show one idea each, the hand shows the new cuts. */
 const lessons: readonly Partial<Plan>[] = [
   { idea: 'gap', shapes: ['box'], aim: undefined, isGuided: true },
   { idea: 'gap', shapes: ['vee'], aim: 'treat' },
   { idea: 'gap', shapes: ['ledge'], aim: 'friend' },
   { idea: 'slab', aim: undefined, isGuided: true },
-  { idea: 'gap', shapes: ['steps'], aim: 'football' },
+  { idea: 'gap', shapes: ['steps'], aim: 'football', rollOut },
   { idea: 'slope', shapes: ['box'], slope: 0.3, aim: 'treat' },
   { idea: 'ramp', aim: undefined, isGuided: true },
   { idea: 'joined', shapes: ['box', 'ledge'], aim: 'toilet' },
   { idea: 'slope', shapes: ['tooth'], aim: undefined },
-  { idea: 'slab', aim: 'football' },
+  { idea: 'slab', aim: 'football', rollOut },
   { idea: 'crowd', shapes: ['vee'], aim: 'friend', isGuided: true },
   { idea: 'peak', shapes: ['box', 'vee'], aim: undefined, isGuided: true },
-  { idea: 'slope', shapes: ['tilt'], slope: -0.14, aim: 'golf' },
+  { idea: 'slope', shapes: ['tilt'], slope: -0.14, aim: 'golf', rollOut },
   { idea: 'slope', shapes: ['stairs'], slope: 0.35, aim: 'treat' },
   { idea: 'swing', shapes: ['vee'], aim: undefined },
 ];
@@ -88,11 +91,13 @@ const unhurried = { grace: 0.4, replays: 24 } as const;
 const bumpyRow = 80;
 /** Every fifth level is a breather, and played with a ball. */
 const kicked: readonly Omit<Plan, 'hardness' | 'random'>[] = [
-  { idea: 'joined', aim: 'football' },
-  { idea: 'slope', aim: 'golf', slope: -0.14 },
-  { idea: 'crowd', aim: 'football' },
-  { idea: 'valley', aim: 'football', kick: 1.3, ...unhurried },
+  { idea: 'joined', aim: 'football', rollOut },
+  { idea: 'slope', aim: 'golf', slope: -0.14, rollOut },
+  { idea: 'crowd', aim: 'football', rollOut },
+  { idea: 'valley', aim: 'football', kick: 1.3, rollOut, ...unhurried },
 ];
+/** On these the usual kick carries the ball over a gap that is badly filled. */
+const softKicks: Readonly<Record<number, number>> = { 70: 0.8 };
 /** From here on every second breather has ground that is screwed on: what is cut off it first is the floor for the rest. */
 const firstLayers = 130;
 const aims: readonly Plan['aim'][] = [undefined, 'treat', 'friend', undefined, 'toilet', 'treat', 'friend'];
@@ -113,8 +118,11 @@ function usualPlan(level: number): Plan {
   if (fresh) return { idea: fresh, aim, hardness: hardness / 2, random, isGuided: plain.includes(fresh) };
   if (level >= firstLayers && level % 10 === 0)
     return { idea: 'layers', aim: 'football', grace: 1.5, hardness, random, isGuided: level === firstLayers };
-  if (level % 5 === 0)
-    return { ...kicked[(level / 5) % kicked.length], ...(level === bumpyRow && unhurried), hardness, random };
+  if (level % 5 === 0) {
+    const breather = kicked[(level / 5) % kicked.length];
+    const kick = softKicks[level] ?? breather.kick;
+    return { ...breather, ...(level === bumpyRow && unhurried), kick, hardness, random };
+  }
   const known = news
     .filter(([from, idea]) => from < level && (level < from + 10 || !plain.includes(idea)))
     .slice(-kept);

@@ -76,6 +76,9 @@ const guided: readonly number[] = (['imprint', 'jump', 'layers'] as const).map((
 /** Those in which a figure's outline stands out against the sky. */
 const countries = ['noon', 'canyon', 'desert', 'dusk'] as const;
 
+/** On these the usual kick carries the ball over the open gap. */
+const softKicks: Readonly<Record<number, number>> = { 93: 0.7 };
+
 function planOf(number: number): Plan {
   const name = ideaOf(number);
   const figure = lessons[number - 1]?.[1];
@@ -90,6 +93,7 @@ function planOf(number: number): Plan {
     grace: 1.5,
     // How steep a ramp has to be is a matter for thought; how exactly it is cut is not.
     ...(name === 'highJump' && { by: 16, replays: 10 }),
+    kick: softKicks[number],
     country: countries[number % countries.length],
     hardness: number / PavingShotLevelConfigJson.length,
     isGuided: guided.includes(number),

@@ -5,7 +5,7 @@ import type { Point, TouchEvent } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
-import { isDrag } from '../../../kits/input/isTap';
+import { isDrag, placeOf } from '../../../kits/input/isTap';
 import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
@@ -62,7 +62,7 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   override onTouchEnd(event: TouchEvent): void {
     if (!this.isDrawing) return;
     this.isDrawing = false;
-    this.endWorldPoint = { ...event.location };
+    this.endWorldPoint = { ...placeOf(event) };
     this.stopResting();
     this.stopDraw();
     // Whoever goes back to the beginning after a corner has thought better of the whole stroke.

@@ -5,6 +5,7 @@ import { type Node, type Point, PolygonCollider, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import type { IncisionData } from '../../../kits/cutting/incision';
 import { UISplitTextureBase } from '../../../kits/cutting/UISplitTextureBase';
+import { sayWish } from '../../../kits/screen/nudge';
 import { worldPolygon } from '../../../kits/shapes/outline';
 import { Grip } from './Grip';
 import { IslandPiece, type Rim } from './IslandPiece';
@@ -32,7 +33,9 @@ export class RecaptureQYUISplitTexture extends UISplitTextureBase<IslandPiece> {
     this.touchPolygons = (collider?.points ?? []).map(({ x, y }) => ({ x, y }));
     if (collider) node.removeComponent(collider);
     node.hitTest = (world) => this.canDrag && pointInPolygon(node.toLocal(world), this.touchPolygons);
-    node.addComponent(Grip).onDrop = () => RecaptureQYGameLogic.checkDragActionPlayersInPolygons();
+    const grip = node.addComponent(Grip);
+    grip.onDrop = () => RecaptureQYGameLogic.checkDragActionPlayersInPolygons();
+    grip.onTap = () => sayWish(node.child('handle') ?? this.textureRoot, '拖一拖');
   }
 
   get allWorldPolygon(): Point[][] {

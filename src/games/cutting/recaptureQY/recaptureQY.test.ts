@@ -77,6 +77,19 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
     ],
     undefined,
   ],
+  [
+    'nor is a tap that rolls over a corner of it',
+    { cuts: 1 },
+    [
+      {
+        drag: [
+          [284, 298],
+          [291, 294.2],
+        ],
+      },
+    ],
+    undefined,
+  ],
   ['nor is a stroke that touches somebody', { cuts: 1 }, [down(-150)], undefined],
   ['two who want to be alone', { pair: undefined, people: [target(-150, 0), target(150, 0)] }, [down(0)], true],
   ['and still are not', { pair: undefined, people: [target(-150, 0), target(150, 0)], cuts: 1 }, [down(-260)], false],
@@ -370,4 +383,12 @@ test('every number of the list has its level, and lists elsewhere find theirs', 
   expect(tips.findIndex((tip) => tip !== undefined)).toBe(54);
   // Besides the empty one: two general hints, and those on dragging and rubbing.
   expect(new Set(tips.filter((tip) => tip && !/[拖擦]/.test(tip))).size).toBe(2);
+});
+
+test.each([
+  ['ground', {}, -0.2],
+  ['the ring of ground', { handle: [0, 250] as const }, 250],
+])('a tap on %s that can be dragged says so', (_, more, y) => {
+  play({ cuts: 0, people: [target(-100, 0), captor(250, 0)], ...more }, [{ tap: [0, y] }], 0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('拖一拖');
 });

@@ -22,6 +22,8 @@ export class BBPMoveNodeLogic extends TouchBase {
   AdsorbDis = 20;
   isClickRotate = false;
   outline!: Outline;
+  /** Whether a double tap would turn it where it lies now. */
+  hasRoomToTurn = (): boolean => true;
   private initPos!: Point;
   private home!: Node;
   private version = BuildBlockPaveLogicType.OriginalVersion;
@@ -98,18 +100,19 @@ export class BBPMoveNodeLogic extends TouchBase {
     this.isGrabbed = false;
     this.resetPos(false);
     if (!isTapped) return;
-    if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
+    if (!this.hasRoomToTurn()) nudge(this.node, { y: 14 }, '拖一拖');
+    else if (this.taps.tap(event)) this.doubleClickCallback?.(this.node, this.outline.points);
     else nudge(this.node, { angle: 16 }, '双击');
   }
 
   resetPos(isCheckAdsorb: boolean): void {
     const { node } = this;
     node.moveTo(this.home, 'place');
+    node.color = white;
     if (!isCheckAdsorb) {
       this.initPos = { x: node.x, y: node.y };
       return;
     }
-    node.color = white;
     const slot = this.checkAdsorb()[0]?.pos;
     if (slot) assign(node, { x: slot.x, y: slot.y });
     else this.flyHome();

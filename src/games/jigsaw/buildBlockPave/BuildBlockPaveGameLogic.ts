@@ -46,6 +46,7 @@ export class BuildBlockPaveGameLogic extends GameLogicBase {
       block.setIsCanMove(true);
       block.setTouchCallBack(this.touchNodeMoveCallback.bind(this), this.touchNodeEndCallback.bind(this));
       block.setDoubleClickCallback(this.doubleClickCallback.bind(this));
+      block.hasRoomToTurn = () => this.hasRoomToTurn(block.node, block.outline.points);
     }
     this.btnStart.on('start', this.clickBtnStart, this);
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
@@ -76,8 +77,10 @@ export class BuildBlockPaveGameLogic extends GameLogicBase {
     block.get(BBPMoveNodeLogic)!.resetPos(this.isInTheWay(block, worldPolygon(block, outline)));
   }
   private doubleClickCallback(block: Node, outline: readonly Point[]): void {
-    if (block.angle % 90 || this.isInTheWay(block, worldPolygon(block, turned(outline, 1)))) return;
-    block.angle = (block.angle + 90) % 360;
+    if (this.hasRoomToTurn(block, outline)) block.angle = (block.angle + 90) % 360;
+  }
+  private hasRoomToTurn(block: Node, outline: readonly Point[]): boolean {
+    return block.angle % 90 === 0 && !this.isInTheWay(block, worldPolygon(block, turned(outline, 1)));
   }
 
   private clickBtnStart(): void {

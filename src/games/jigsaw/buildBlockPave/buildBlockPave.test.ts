@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { touch } from '../../../../tests/inGame';
+import { white } from '../../../art/drawing/palette';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Figure, type Node, type Point, stage } from '../../../engine';
+import { Figure, Label, type Node, type Point, stage } from '../../../engine';
 import type { Spot } from '../../../engine/geometry';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { BBPMoveNodeLogic } from './BBPMoveNodeLogic';
@@ -78,6 +80,23 @@ test.each<[string, Solution, number[]]>([
 ])('a block: %s', (_, solution, pose) => {
   const { x, y, angle } = play(solution).blocks[1];
   expect([x, y, angle].map(Math.round)).toEqual(pose);
+});
+
+test('a block that was in the way under a key is white again once it has come back', () => {
+  const below = bar([150, -640]);
+  const { blocks } = play([drag(standing, [150, -640])], { blocks: [below, board.blocks[1]] });
+  expect([blocks[1].y, blocks[1].color]).toEqual([expect.closeTo(-513), white]);
+});
+
+test.each([
+  ['a tap where it has room to turn', [], 1, '双击'],
+  ['a tap in the gap', [drag(standing, [-64, 160])], 1, '拖一拖'],
+  ['a double tap in the gap', [drag(standing, [-64, 160])], 2, '拖一拖'],
+] as const)('%s says what the block wants', (_, before, taps, word) => {
+  const { blocks } = play([...before, { wait: 0.5 }]);
+  for (let i = 0; i < taps; i++) touch(blocks[1]);
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('the walk waits for a motion of setting off', () => {

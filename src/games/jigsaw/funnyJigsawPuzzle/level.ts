@@ -13,6 +13,7 @@ import { component, Figure, type FigureData, type Node, node, type Point, pictur
 import { Actor } from '../../../kits/actors/Actor';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { TapWish } from '../../../kits/screen/TapWish';
 import { touchShape } from '../common/grid/GridPiece';
 import { gridOf } from '../common/grid/ShapeGrid';
 import { cellsIn, centreOf, marksIn, shapeOf } from '../common/grid/shapes';
@@ -80,13 +81,15 @@ export function funnyJigsawPuzzleLevel(level: FunnyJigsawPuzzleLevel): Node {
     node(
       'container',
       {},
-      pieces.map(({ cells }, i) =>
-        pictureNode(`p${i}`, pictures[i], places[i], [
+      pieces.map(({ cells }, i) => {
+        const moves = component(FJPMoveLogic, { scaleNum, finger });
+        return pictureNode(`p${i}`, pictures[i], places[i], [
           gridOf(FJPMapLogic, cells, pitch),
           touchShape(cells, pitch),
-          component(FJPMoveLogic, { scaleNum, finger }),
-        ]),
-      ),
+          moves,
+          component(TapWish, { isOpen: () => moves.putIndex < 0 }),
+        ]);
+      }),
     ),
     node('putNode'),
     node(

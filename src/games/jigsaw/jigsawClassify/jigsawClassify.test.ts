@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { dragWord, tableWords } from '../common/table/Table';
 import { type JigsawClassifyLevel, layoutOf, piecesOf, type Seat } from './layout';
@@ -36,6 +37,37 @@ test.each([
   ['a full box gives nothing back', [...blueAside, move(0, 1, 0, 0), move(2, 1, 0, 0)], true],
 ])('%s', (_, solution, win) => {
   expect(tryLevel({ ...trial, solution }).win).toBe(win);
+});
+
+test.each([
+  [
+    'a tap on a piece asks for a drag',
+    [
+      [0, 0],
+      [6, 0],
+    ],
+    '拖一拖',
+  ],
+  [
+    'a finger that comes back has dragged it',
+    [
+      [0, 0],
+      [90, 0],
+      [0, 0],
+    ],
+    undefined,
+  ],
+] as const)('%s', (_, way, word) => {
+  tryLevel({ ...trial, solution: [] });
+  const { x, y } = stage.root.subtree().find(({ name }) => name === 'p0')!.worldPlace;
+  const finger = stage.finger().down(x, y);
+  for (const [dx, dy] of way) {
+    finger.move(x + dx, y + dy);
+    stage.step();
+  }
+  finger.up();
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a piece that is pressed on its way back stays under the finger, and then goes home', () => {

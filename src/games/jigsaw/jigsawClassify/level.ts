@@ -13,6 +13,7 @@ import { assign, component, type FigureData, type Node, node, pictureNode, sprit
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { TapWish } from '../../../kits/screen/TapWish';
 import { touchShape } from '../common/grid/GridPiece';
 import { gridOf } from '../common/grid/ShapeGrid';
 import { type Cell, cornerOf } from '../common/grid/shapes';
@@ -64,6 +65,7 @@ export function jigsawClassifyLevel({ boxes, seats, homes, guide }: JigsawClassi
         const made = sweet(cells, colour, `p${i}`, inBox(cells, seats[i]));
         made.attach(touchShape(cells, pitch));
         made.addComponent(JCMoveLogic, { boxColor: colour + 1, finger });
+        made.addComponent(TapWish);
         return made;
       }),
     ]),

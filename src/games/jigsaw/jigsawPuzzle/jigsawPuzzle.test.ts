@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
+import { touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Label } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { hasOneFilling } from '../common/makers/fillings';
 import { ChangeType } from '../common/pieces/JigsawPuzzleDef';
 import { tableWords } from '../common/table/Table';
 import { JigsawPuzzleLevelConfigJson } from './JigsawPuzzleLevelConfig.json';
 import { type CellLevel, type JigsawPuzzleLevel, jigsawPuzzleLevel, type OutlineLevel } from './level';
+import levels from './levels.json';
 import { texts } from './texts';
 
 const common = {
@@ -76,6 +79,15 @@ test.each(cases)('%s', (_, board, solution, win) => {
   if (!win) expect(ending.seconds).toBeCloseTo(8, 0);
 });
 
+test('who has filled a map of cells sees the picture', () => {
+  const boards = levels as unknown as Record<number, JigsawPuzzleLevel>;
+  const scrambled = JigsawPuzzleLevelConfigJson.flatMap(({ prefabId }, i) => {
+    const board = boards[prefabId];
+    return board.rules === 'outlines' || hasOneFilling(board) ? [] : [i + 1];
+  });
+  expect(scrambled).toEqual([]);
+});
+
 test('two taps on a placed piece ask to take it off, where it may lie as it does not belong', () => {
   const change = { type: ChangeType.FlipX, taps: 1 };
   const cells: CellLevel = {
@@ -91,6 +103,13 @@ test('two taps on a placed piece ask to take it off, where it may lie as it does
     '拖一拖',
     undefined,
   ]);
+});
+
+test.each(['cells', 'mosaic'] as const)('%s: a touch is answered that comes before a piece has settled', (rules) => {
+  const pieces = [{ cells: [-40, 40, 40, 40] }, { cells: [-40, -40, 40, -40] }];
+  play({ ...common, rules, pieces }, ['p0>0,40'], 0.05);
+  touch(stage.root, stage.middle);
+  expect(LevelRoot.inst.root.child('notYet')).toBeDefined();
 });
 
 test('the last piece, let go in time, may arrive after it', () => {

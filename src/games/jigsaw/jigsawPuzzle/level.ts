@@ -18,6 +18,7 @@ import {
   pictureNode,
 } from '../../../engine';
 import { countDown } from '../../../flow/rules/CountDown';
+import { clickInput } from '../../../kits/input/clickInput';
 import { clockPlace, type Joint, jigsawBoard, type Loose, timeLabel } from '../common/pieces/board';
 import { type CellPieces, cellBoard } from '../common/pieces/cellBoard';
 import type { Change } from '../common/pieces/JigsawPuzzleDef';
@@ -27,7 +28,7 @@ import { JPResultAnimLogic } from '../common/pieces/JPResultAnimLogic';
 import { PuzzleNodeMoveLogic } from '../common/pieces/PuzzleNodeMoveLogic';
 import type { View } from '../common/table/art';
 import { boundsOf, pointsOf, seenFrom } from '../common/table/layout';
-import { cover, tableLevel } from '../common/table/Table';
+import { tableLevel } from '../common/table/Table';
 import { bedPicture, glowPicture, type Help, piecePicture, printOf, wholePicture } from './art';
 import { type Cut, cutUp } from './cuts';
 import { JigsawPuzzleGameLogic3 } from './JigsawPuzzleGameLogic3';
@@ -122,13 +123,20 @@ export function jigsawPuzzleLevel(level: JigsawPuzzleLevel, number: number): Nod
     outlines: () => [timeLabel(), component(JigsawPuzzleGameLogic, { totalTime: seconds, ...ending })],
     cells: () => [
       timeLabel(),
-      assign(cover('input'), { zIndex: 9 }),
+      assign(clickInput('input'), { zIndex: 9 }),
       component(JigsawPuzzleGameLogic2, { totalTime: seconds }),
     ],
     mosaic: () => [countDown(seconds, clockPlace), component(JigsawPuzzleGameLogic3, ending)],
   };
   return tableLevel('jigsawPuzzle', place, number % 3, [
-    jigsawBoard({ view, felt, friend, guide, ...board, over: rules === 'mosaic' ? cover('inputNode') : undefined }),
+    jigsawBoard({
+      view,
+      felt,
+      friend,
+      guide,
+      ...board,
+      over: rules === 'mosaic' ? clickInput('inputNode') : undefined,
+    }),
     node('result', { active: false }, [
       resultAnimLogic,
       node('rays', {}, [component(Figure, { data: rays(white, 650), auto: 'animation' })]),

@@ -3,6 +3,7 @@ import { area, pointInPolygon } from '../../../engine/geometry';
 import { intersect } from '../../../engine/geometry/clipping';
 import { Dice } from '../../../kits/makers/Dice';
 import { cellPuzzle, changeOf, firstOf, solutionOf, type Twist } from '../common/makers/changes';
+import { hasOneFilling } from '../common/makers/fillings';
 import type { Joint } from '../common/pieces/board';
 import { pitch } from '../common/pieces/cellBoard';
 import { type Change, posed, wrongPoses } from '../common/pieces/JigsawPuzzleDef';
@@ -89,6 +90,14 @@ function cellsUnder(outline: Point[]): Point[] {
   );
 }
 
+/** Another filling would win with a scrambled picture. Maps that hardly have a single one get fewer pieces. */
+function cellsPuzzle(dice: Dice, map: Point[], count: number, twists: readonly Twist[], attempt: number) {
+  const changing = twists.length + twists.filter((twist) => twist === 'split').length;
+  const fewer = Math.min(3, Math.floor(attempt / 100));
+  const puzzle = cellPuzzle(dice, map, Math.max(changing, count - fewer), twists);
+  return puzzle && hasOneFilling(puzzle) ? puzzle : undefined;
+}
+
 export function make() {
   const names = Object.keys(things) as ThingName[];
   const plans = chapters.flatMap((chapter) =>
@@ -121,7 +130,7 @@ export function make() {
       const parts = cutUp(outlineOf(other), { pattern, edge, count, seed: i }).sort((a, b) => area(a) - area(b));
       return { thing: other, outline: flatOf(parts[parts.length >> 1]) };
     });
-    const { solution, ...puzzle } = firstOf<{ solution: string[] }>(thing, (attempt) =>
+    const draft = (attempt: number) =>
       rules === 'outlines'
         ? outlinePuzzle(
             dice,
@@ -131,8 +140,8 @@ export function make() {
             strays.map((stray) => pointsOf(stray.outline)),
             Math.floor(attempt / 50),
           )
-        : cellPuzzle(dice, cellsUnder(outline), count, twists),
-    );
+        : cellsPuzzle(dice, cellsUnder(outline), count, twists, attempt);
+    const { solution, ...puzzle } = firstOf<{ solution: string[] }>(thing, draft, rules === 'outlines' ? 300 : 800);
     const seconds = Math.max(60, 10 * Math.ceil(((rules === 'outlines' ? 7 : 12) * count + 5 * twists.length) / 10));
     const extras = { strays: strayCount ? strays : undefined, guide: (guide && step === 0) || undefined };
     return [prefabId, { idea, thing, rules, help, seconds, ...puzzle, ...extras, solution, outline: flatOf(outline) }];

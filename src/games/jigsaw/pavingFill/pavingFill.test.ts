@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { touchWord, touchWords } from '../common/table/Table';
 import { pavingFillLevel } from './level';
@@ -47,6 +49,16 @@ test('a plot of one cell grows by a tap', () => {
   };
   const drags = ['00 10', '11 12'];
   expect([play(drags, withOnes).win, play([...drags, '01 01', '02 02'], withOnes).win]).toEqual([undefined, true]);
+});
+
+test.each([
+  ['on a plot that is to grow', ['00 00'], '拖一拖'],
+  ['on a whole one', ['00 10', '00 00'], undefined],
+  ['after a finger that came back', ['00 01 00'], undefined],
+])('a tap asks for a drag: %s', (_, ways, word) => {
+  play(ways);
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a plot taken by its number shrinks when the finger comes back', () => {

@@ -3,10 +3,11 @@ import { bear } from '../../../art/figures/cast/bear';
 import { bee } from '../../../art/figures/cast/bee';
 import { assign, component, type Node } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
+import { clickInput } from '../../../kits/input/clickInput';
 import { jigsawBoard, timeLabel } from '../common/pieces/board';
 import { type CellPieces, cellBoard } from '../common/pieces/cellBoard';
 import { JigsawPuzzleGameLogic2 } from '../common/pieces/JigsawPuzzleGameLogic2';
-import { cover, tableLevel } from '../common/table/Table';
+import { tableLevel } from '../common/table/Table';
 
 export interface PiecingShapeLevel extends CellPieces {
   seconds: number;
@@ -35,7 +36,7 @@ export function piecingShapeLevel(level: PiecingShapeLevel, number: number): Nod
     jigsawBoard({ view, felt: 'cocoa', friend: bear, guide: level.guide, ...board }),
     onlooker(bee, { x: 290, y: 250, scale: 0.9 }),
     timeLabel(),
-    assign(cover('input'), { zIndex: 9 }),
+    assign(clickInput('input'), { zIndex: 9 }),
     component(JigsawPuzzleGameLogic2, { totalTime: level.seconds }),
   ]);
 }

@@ -11,6 +11,7 @@ import { onlooker } from '../../../kits/actors/Onlooker';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 import { clickInput } from '../../../kits/input/clickInput';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { TapWish } from '../../../kits/screen/TapWish';
 import { cellsIn } from '../common/grid/shapes';
 import { outdoorLevel } from '../common/table/Table';
 import { NeighbourBox } from './NeighbourBox';
@@ -62,9 +63,16 @@ export function reasonablePlanningLevel({ rows, guide }: PlanningLevel, number: 
   for (const [i, mark] of [...rows.join('')].entries()) box.getChildCtrlByIndex(i).isVisible = mark !== '.';
   const stack = component(NeighbourRoot, {
     totoalCount: seats.length,
-    addItemPrefab: prefab('resident', () =>
-      node('resident', { size: [pitch, pitch] }, [figure(), component(NeighbourPlayer), component(NeighbourDragCtrl)]),
-    ),
+    addItemPrefab: prefab('resident', () => {
+      const player = component(NeighbourPlayer);
+      const isWaiting = () => player.tagIndex === undefined;
+      return node('resident', { size: [pitch, pitch] }, [
+        figure(),
+        player,
+        component(NeighbourDragCtrl),
+        component(TapWish, { isOpen: isWaiting }),
+      ]);
+    }),
     attackPrefab: prefab('fight', () =>
       node('fight', { scale: pitch / 110 }, [component(Figure, { data: scuffle, auto: 'animation' })]),
     ),

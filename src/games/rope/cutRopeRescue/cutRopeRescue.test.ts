@@ -92,6 +92,7 @@ describe('on physics ropes', () => {
 
   const cases: [name: string, Partial<RopedBoard>, Solution, win: boolean | undefined][] = [
     ['the prey alone', {}, ['cut 0'], true],
+    ['a tap that rolls over a rope cuts none', {}, [drag([-155, 300], [-145, 300])], undefined],
     ['the attacker alone decides nothing', {}, ['cut 1'], undefined],
     ['both', {}, ['cut 1', 'cut 0'], false],
     ['the attacker loses its rope while the prey falls', {}, ['cut 0', 'cut 1'], false],

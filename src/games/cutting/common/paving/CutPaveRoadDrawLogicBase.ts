@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../engine';
 import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
+import { placeOf } from '../../../../kits/input/isTap';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { sayAt } from '../../../../kits/screen/refusal';
 import { checkCanCut, isInGround } from './grounds';
@@ -32,7 +33,7 @@ export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
     super.onTouchMove(event);
   }
   override onTouchEnd(event: TouchEvent): void {
-    this.endWorldPoint = event.location;
+    this.endWorldPoint = placeOf(event);
     super.onTouchEnd(event);
   }
 

@@ -52,6 +52,8 @@ beforeEach(() => {
 test('the highest piece stands and keeps its solid outline, the others fall and are not cut again', () => {
   const ground = board();
   cut(-50, 0, 150, 0);
+  // A tap that rolls over a corner.
+  cut(95, 52, 102, 45);
   expect(ground.textures).toHaveLength(1);
   cut(-150, -10, 150, -10);
   stage.run(4);

@@ -88,8 +88,8 @@ export function cellPuzzle(
 }
 
 /** The first draft that works. */
-export function firstOf<T>(what: string, draft: (attempt: number) => T | undefined): T {
-  for (let attempt = 0; attempt < 300; attempt++) {
+export function firstOf<T>(what: string, draft: (attempt: number) => T | undefined, attempts = 300): T {
+  for (let attempt = 0; attempt < attempts; attempt++) {
     const made = draft(attempt);
     if (made) return made;
   }

@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import type { Point, TouchEvent } from '../../../../engine';
 import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
+import { placeOf } from '../../../../kits/input/isTap';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 
 /** One straight line after the other. Each is handed to the ropes and stays until one of them answers. */
@@ -26,7 +27,7 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     if (!this.isCanDraw) return;
-    const posArr = [...this.posArr, { ...event.location }];
+    const posArr = [...this.posArr, { ...placeOf(event) }];
     this.isCanDraw = false;
     if (posArr.length >= 2) App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd, { posArr });
     else this.hideDrawNode();

@@ -98,7 +98,9 @@ export interface Plan {
   needsBall?: boolean;
   /** Seconds more on the clock. */
   grace?: number;
-  /** How hard a ball is kicked, where its way asks for more than the usual. */
+  /** And so many for a ball that a bump has slowed; no board is judged with them. */
+  rollOut?: number;
+  /** How hard a ball is kicked, where its way asks for more than the usual, or for less. */
   kick?: number;
   /** How many cuts that are a fingertip off have to win. */
   replays?: number;
@@ -123,6 +125,9 @@ const nameOf = ({ idea }: Pick<Plan, 'idea'>) => (typeof idea === 'string' ? ide
 
 const travels: readonly CountryName[] = ['canyon', 'noon', 'candy', 'desert', 'snow', 'dusk'];
 
+const isBall = (aim: Plan['aim']) => aim === 'football' || aim === 'golf';
+const inTenths = (seconds: number) => Math.round(10 * seconds) / 10;
+
 /** Nobody comes back within twenty levels. */
 function walkerAt(level: number, aim: Plan['aim']): WalkerName {
   const row = walkerNames.filter((name) => aim !== 'treat' || walkerOf(name).treat);
@@ -131,7 +136,7 @@ function walkerAt(level: number, aim: Plan['aim']): WalkerName {
 
 function draftOf({ idea, aim, shapes: given, slope, hardness }: Plan, dice: Dice): Draft | undefined {
   // A ball has only its kick to climb with.
-  const steepest = aim === 'football' || aim === 'golf' ? 0.36 : 0.4 + 0.2 * hardness;
+  const steepest = isBall(aim) ? 0.36 : 0.4 + 0.2 * hardness;
   const wish = {
     shapes: given ?? dice.mix(shapes),
     slope: slope ?? dice.pick([1, 1, -1]) * (0.28 + (steepest - 0.28) * dice.random()),
@@ -183,7 +188,7 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
     const at = momentOf(places);
     const time = clockFor(game, untimed, cuts, at);
     if (!time) continue;
-    const made = { ...untimed, time: time + (plan.grace ?? 0) };
+    const made = { ...untimed, time: inTenths(time + (plan.grace ?? 0)) };
     const isLesson = isLikeFirst(game, made, earlier);
     if (isLesson && best) continue;
     if (!isFair(game, made, cuts, plan, at) || isVague(game, made, cuts, at)) continue;
@@ -198,11 +203,18 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
       best = { made: { idea: nameOf(plan), ...made, solution: strokes(cuts, at) }, faults };
   }
   // Not every way suits a ball.
-  if (!best && !plan.needsBall && (aim === 'football' || aim === 'golf'))
-    return makePaving(game, level, { ...plan, aim: 'treat' }, earlier);
+  if (!best && !plan.needsBall && isBall(aim)) return makePaving(game, level, { ...plan, aim: 'treat' }, earlier);
   if (!best && plan.by && plan.by > fingertip) return makePaving(game, level, { ...plan, by: plan.by - 2 }, earlier);
   if (!best) throw new Error(`Level ${level} (${nameOf(plan)} ${aim}): none was found.`);
   return best.made;
+}
+
+/** A board that is there already takes over how its plan has the ball kicked, and how long the clock runs. */
+function followPlan(game: Game, board: Made, { kick = board.kick, grace = 0 }: Plan): Made {
+  const { solution, ...rest } = board;
+  const kicked = { ...rest, ...(kick && { kick }), solution };
+  const time = clockFor(game, { ...kicked, time: longest }, cutsOf(board), momentOf(board));
+  return time ? { ...kicked, time: inTenths(time + grace) } : board;
 }
 
 /**
@@ -230,7 +242,12 @@ export function makeList(
       (plan.isGuided
         ? !isWonByFewer(game, board, cutsOf(board))
         : !isLikeFirst(game, board, earlier) && latestThatWin(game, board, earlier) < 2);
-    const board = keepOrMake(present, list[level - 1].prefabId, isGood, () => makePaving(game, level, plan, earlier));
+    const { prefabId } = list[level - 1];
+    const stored = (present as Record<number, Made | undefined>)[prefabId];
+    const planned = { [prefabId]: stored && followPlan(game, stored, plan) };
+    const judged = keepOrMake(planned, prefabId, isGood, () => makePaving(game, level, plan, earlier));
+    const rollOut = isBall(judged.aim) ? (plan.rollOut ?? 0) : 0;
+    const board = { ...judged, time: inTenths(judged.time + rollOut) };
     made.set(level, board);
     return board;
   };
