@@ -1,8 +1,8 @@
-import { ease, type Node, stage, type TouchEvent, type Tween, tween } from '../../engine';
+import { ease, type Node, type TouchEvent, type Tween, tween } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { isDrag } from '../input/isTap';
-import { sayUntilTouch } from './refusal';
+import { highestPlace, sayUntilTouch } from './refusal';
 
 /** How a move begins: a way in the parent's space, or a turn in degrees. */
 interface Beginning {
@@ -30,7 +30,7 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
       if (LevelOutcome.isDecided) return;
       const { x, y, width, height } = piece.worldBox();
       // It shall not hide the piece, nor lie under the level's plaque.
-      const highest = sign ? sign.worldBox().y - 130 : stage.top - 272;
+      const highest = sign ? sign.worldBox().y - 130 : highestPlace();
       const over = Math.min(y + Math.max(height / 2, height - 44), highest);
       sayUntilTouch(root, { x: x + width / 2, y: over }, wish);
     })

@@ -22,6 +22,9 @@ const widthOf = (words: string) => 16 * Math.ceil((textWidth(words, letters) + 6
 const wordsNode = (words: string, place: NodeProps): Node =>
   pictureNode('words', toast(widthOf(words), 68), place, [node('text', {}, [label(words, letters, { color: white })])]);
 
+/** Words over a higher place would lie under the level's plaque. */
+export const highestPlace = (): number => stage.top - 272;
+
 /** Takes away what was said last. */
 export const hush = (board: Node): void => board.child('remark')?.destroy();
 

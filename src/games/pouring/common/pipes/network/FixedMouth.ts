@@ -1,6 +1,6 @@
-import { Component, type Node, stage, type TouchEvent } from '../../../../../engine';
+import { Component, type Node, type TouchEvent } from '../../../../../engine';
 import { LevelRoot } from '../../../../../flow/levels/LevelRoot';
-import { beckon, refuseAt } from '../../../../../kits/screen/refusal';
+import { beckon, highestPlace, refuseAt } from '../../../../../kits/screen/refusal';
 
 /** Funnels, outlets and tanks stay where they are: whoever pulls at one learns what moves instead. */
 export class FixedMouth extends Component {
@@ -21,8 +21,8 @@ export class FixedMouth extends Component {
     this.scheduleOnce(() => {
       this.isBusy = false;
     }, 0.6);
-    // On a short screen tanks stand so high that the words would lie under the level's plaque.
-    const at = { x: location.x, y: Math.min(location.y, stage.top - 272) };
+    // On a short screen tanks stand higher than words may.
+    const at = { x: location.x, y: Math.min(location.y, highestPlace()) };
     refuseAt(LevelRoot.inst.levelNode!, at, this.words);
     for (const head of heads) beckon(head.child('look')!);
   }
