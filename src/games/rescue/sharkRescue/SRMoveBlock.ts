@@ -4,9 +4,7 @@ import { DataUtil } from '../../../core/services/DataUtil';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, type Point, type Rect, type TouchEvent, tween } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
-import { sayWish } from '../../../kits/screen/nudge';
 import { type IntersectRequest, pitch, type RectRequest, rectAround, SREventDef } from './SREventDef';
 
 export enum Direction {
@@ -31,8 +29,6 @@ export class SRMoveBlock extends TouchBase {
   protected override hearsAllFingers = true;
   private readonly finger = new FirstFinger();
   private from: Point = { x: 0, y: 0 };
-  /** Since the finger came down, also if it has come back. */
-  private wasPulled = false;
 
   override build(): void {
     this.initSize();
@@ -59,13 +55,11 @@ export class SRMoveBlock extends TouchBase {
     if (!this.finger.leads(event)) return;
     super.onTouchStart(event);
     this.from = { x: this.node.x, y: this.node.y };
-    this.wasPulled = false;
     this.swell(1.06);
     PlaySoundMgr.playSound('xuanzhong');
   }
   override onTouchMove(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    this.wasPulled ||= !isTap(event);
     const to = this.along(this.node[this.axis] + event.delta[this.axis]);
     if (this.isClear(to)) this.checkBlockRect(to);
   }
@@ -79,7 +73,6 @@ export class SRMoveBlock extends TouchBase {
     node[axis] = places.find((place) => this.isClear(this.along(place))) ?? places[0];
     this.swell(1);
     PlaySoundMgr.playSound('fangxia');
-    if (!this.wasPulled && isTap(event)) sayWish(node, '滑一滑');
     // Let go a little short of the exit, it has snapped there without a move.
     if (this.isPlayer && !event.interrupted) this.checkBlockRect(this.along(node[axis]));
   }

@@ -5,6 +5,7 @@ import type { Solved } from '../../../kits/gameBundle';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
+import { TapWish } from '../../../kits/screen/TapWish';
 import { PlainGameLogic } from '../../../kits/stages/PlainGameLogic';
 import { slidesTip } from '../../../kits/tips/slidesTip';
 import * as art from './art';
@@ -55,6 +56,7 @@ function blockNode(block: Block, i: number): Node {
       moveDis: kind === 'upright' ? 2.2 : 5,
       moveTime: 1.1,
     }),
+    kind !== 'reef' && component(TapWish, { wish: '滑一滑' }),
   ]);
 }
 

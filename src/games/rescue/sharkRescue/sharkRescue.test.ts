@@ -65,10 +65,11 @@ test('it does not by leaning into the gap below the shark that blocks the exit',
 
 test.each<[string, Solution, string | undefined]>([
   ['a tap', [{ tap: inLane(-220)[0] }], '滑一滑'],
+  ['a tap on a reef', [{ tap: inLane(165)[0] }], undefined],
   ['a slide', ['0:1'], undefined],
   ['a slide that comes back', [{ drag: inLane(-220, -110, -220) }], undefined],
 ])('after %s a block says what it wants, if that helps', (_name, solution, word) => {
-  play([submarine], solution);
+  play([submarine, [4, 2, 1, 'reef']], solution);
   stage.run(0.5);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });

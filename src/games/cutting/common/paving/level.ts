@@ -308,12 +308,13 @@ export function pavingLevel(level: PavingLevel & Solved, number: number): Node {
       }),
     ),
     node('show', {}, [component(FallShow, { kind: countries[country].ground })]),
+    countDown(level.time, { x: -92, y: 456 }),
+    cutTime(draw),
+    // Its words lie over the clock, not under it.
     node('cut', {}, [
       component(CutPaveRoadDrawLogicBase),
       cutParts({ size: [1100, 1700] }, node('point_1', {}, [pictureNode('scissors', scissorsPicture, { x: 44 })])),
     ]),
-    countDown(level.time, { x: -92, y: 456 }),
-    cutTime(draw),
     guide && guideHands([guide, ...cutsAfterFirst(level)]),
   ]);
 }
