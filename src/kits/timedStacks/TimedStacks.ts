@@ -24,6 +24,11 @@ export abstract class TimedStacks<Step> extends TimedStage {
   abstract isAllComplete(): boolean;
   abstract revoke(): void;
 
+  /** What a word about a holder stands over, where touches reach farther. */
+  protected lookOf(holder: Node): Node {
+    return holder;
+  }
+
   override onEnable(): void {
     const touch = this.node.child('touch')!;
     this.listenTo(touch, 'start', this.onTap);
@@ -36,7 +41,7 @@ export abstract class TimedStacks<Step> extends TimedStage {
   }
   private onTouchEnd(event: TouchEvent): void {
     const chosen = this.holders[this.curSelectIndex];
-    if (chosen && !this.isMoving) sayTapSends(event, this.holders, chosen);
+    if (chosen && !this.isMoving) sayTapSends(event, this.holders.map(this.lookOf), this.lookOf(chosen));
   }
 
   checkWin(): void {

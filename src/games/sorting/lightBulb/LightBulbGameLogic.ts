@@ -42,6 +42,9 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
   get holders(): readonly Node[] {
     return this.containerRoot.children;
   }
+  protected override lookOf(container: Node): Node {
+    return container.child('case')!;
+  }
   private get lastContainer(): Node {
     return this.containerLogicArr[this.curSelectIndex].itemRoot;
   }

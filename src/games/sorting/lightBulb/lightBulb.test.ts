@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { kindsIn } from '../common/runs/runs';
 import bundle from './bundle';
@@ -71,6 +72,14 @@ test('once no battery leads on, a word says what helps', () => {
   for (const i of [0, 1]) touch(root.levelLogic!.holders[i]);
   stage.run(1);
   expect(word()).toBe('再挪也没用了，撤回几步吧');
+});
+
+test('the word for who drags a battery down stands below the case above', () => {
+  const [above, , , below] = begin('12|21||', 'oo..').logic.holders;
+  touch(above, { x: 0, y: 0 }, above.toLocal(below.worldPlace));
+  stage.run(0.6);
+  const words = LevelRoot.inst.root.child('remark')!.find('upright/words')!.worldBox();
+  expect(words.y + words.height).toBeLessThan(above.child('case')!.worldBox().y);
 });
 
 test('the one extra case survives an undo, and time can be bought back', () => {
