@@ -23,6 +23,9 @@ export abstract class TimedStacks<Step> extends TimedStage {
   abstract onTouchStart(event: TouchEvent): void;
   abstract isAllComplete(): boolean;
   abstract revoke(): void;
+  get isAtRest(): boolean {
+    return !this.isMoving;
+  }
 
   override onEnable(): void {
     const touch = this.node.child('touch')!;
