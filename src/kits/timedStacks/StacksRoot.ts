@@ -19,12 +19,8 @@ export abstract class StacksRoot<L extends TimedStacks<unknown>> extends ToolRoo
       this.useTool({
         name: '撤回',
         refuse: () => !logic.stepQueue.length && '无法再撤回了',
-        isReady: () => this.isAtRest(logic),
+        isReady: () => logic.isAtRest,
         apply: () => logic.revoke(),
       });
-  }
-
-  protected isAtRest(logic: L): boolean {
-    return !logic.isMoving;
   }
 }

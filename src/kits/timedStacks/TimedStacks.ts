@@ -23,6 +23,9 @@ export abstract class TimedStacks<Step> extends TimedStage {
   abstract onTouchStart(event: TouchEvent): void;
   abstract isAllComplete(): boolean;
   abstract revoke(): void;
+  get isAtRest(): boolean {
+    return !this.isMoving;
+  }
 
   /** What a word about a holder stands over, where touches reach farther. */
   protected lookOf(holder: Node): Node {

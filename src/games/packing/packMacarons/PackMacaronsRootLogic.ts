@@ -15,8 +15,4 @@ export default class PackMacaronsRootLogic extends StacksRoot<PackMacaronsGameLo
       apply: () => this.levelLogic?.unlockBox(),
     });
   }
-
-  protected override isAtRest(logic: PackMacaronsGameLogic): boolean {
-    return logic.isAtRest;
-  }
 }

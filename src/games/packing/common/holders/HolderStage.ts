@@ -12,9 +12,6 @@ export abstract class HolderStage<Step> extends TimedStacks<Step> {
   protected abstract get open(): Holders;
   /** What that key is called, as long as there is a closed holder. */
   protected abstract get spareKey(): string | undefined;
-  get isAtRest(): boolean {
-    return !this.isMoving;
-  }
 
   protected override rest(): void {
     super.rest();
