@@ -39,7 +39,7 @@ export class RecaptureQYRub extends RubBaseCtrl {
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.rest();
-    if (this.isTapped && !event.interrupted) sayWish(this.node, '滑一滑');
+    if (this.isTapped && !event.interrupted) sayWish(this.node, '擦一擦');
   }
 
   private rest(): void {
