@@ -415,6 +415,24 @@ describe('touches', () => {
     expect(log).toEqual(['0 3 2', '1 3 2']);
   });
 
+  test('a touch knows how far its own moves have taken it, also when it has come back', () => {
+    const pad = node('pad', { size: [400, 400] });
+    stage.root.add(pad);
+    pad.on('end', ({ id, strayed }) => log.push(`${id} ${strayed}`), log);
+    const roaming = stage.finger(0).down(0, 0);
+    for (const x of [30, -50, 0]) {
+      roaming.move(x, 0);
+      stage.step();
+    }
+    stage.finger(1).down(0, 0).up();
+    roaming.up();
+    // The screen has told nothing of a short roll but its end.
+    stage.finger(2).down(0, 0);
+    stage.touches.put('end', 2, { x: 20, y: 0 });
+    stage.step();
+    expect(log).toEqual(['1 0', '0 50', '2 0']);
+  });
+
   test('a slow picture brings a finger’s way spread over its steps, and lifts it a step after its last move', () => {
     const pad = node('pad', { size: [100, 100] });
     stage.root.add(pad);

@@ -24,6 +24,11 @@ export interface TouchEvent {
   readonly delta: Point;
   readonly startLocation: Point;
   /**
+   * The farthest that its moves have taken the finger from its start so far: one that trembles goes a long way on the
+   * spot, and one that comes back has been away. Where it is lifted only `location` tells.
+   */
+  readonly strayed: number;
+  /**
    * When the finger came down and when it was last heard of, in milliseconds of the device's clock: on a slow screen
    * steps come late. It lives on with the touch, so whoever keeps it knows later when the finger was lifted.
    */

@@ -10,6 +10,7 @@ import { tremor } from './units';
 interface Touch extends Finger {
   location: Point;
   start: Point;
+  strayed: number;
   press: { from: number; until: number };
   /** It came down at the screen's side, on no key, and has not moved: the hand that holds the phone. */
   rests: boolean;
@@ -171,6 +172,7 @@ export class Touches {
       id,
       location,
       start: location,
+      strayed: 0,
       press: { from: time, until: time },
       rests: this.isAtSide(location) && !isOnKey(owners[0]),
       owners: isEcho ? [] : owners,
@@ -195,7 +197,8 @@ export class Touches {
     const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
     touch.location = location;
     touch.press.until = time;
-    touch.rests &&= Math.hypot(location.x - touch.start.x, location.y - touch.start.y) <= tremor;
+    touch.strayed = Math.max(touch.strayed, Math.hypot(location.x - touch.start.x, location.y - touch.start.y));
+    touch.rests &&= touch.strayed <= tremor;
     this.tell(touch, 'move', delta);
   }
 
@@ -243,6 +246,7 @@ export class Touches {
       location: touch.location,
       delta,
       startLocation: touch.start,
+      strayed: touch.strayed,
       touches: [...this.down.values()].map(({ id, location }) => ({ id, location })),
       press: touch.press,
       target: owner,

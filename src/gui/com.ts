@@ -41,9 +41,6 @@ export class Com<S extends Shape = AnyShape> extends UIObject {
   getChild(name: string): UIObject | undefined {
     return this.list.find((child) => child.name === name);
   }
-  getChildAt(index: number): UIObject | undefined {
-    return this.list[index];
-  }
   /** "name", "a/b", "../b"; ".." is the parent, "." stays. */
   find(path: string): UIObject | undefined {
     let object: UIObject | undefined = this;

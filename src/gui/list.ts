@@ -44,7 +44,6 @@ export class List<R extends UIObject = UIObject> extends Com {
   private readonly port = new Node('port');
   private readonly mask: Mask;
   private readonly scroller: Scroller;
-  private clickItem?: (row: R, index: number) => void;
 
   constructor() {
     super();
@@ -85,10 +84,6 @@ export class List<R extends UIObject = UIObject> extends Com {
   rowAt(index: number): R | undefined {
     return this.shown.get(index);
   }
-  indexOf(row: UIObject): number {
-    for (const [index, other] of this.shown) if (other === row) return index;
-    return -1;
-  }
 
   /** Brings an item into view, in the middle where there is room. */
   scrollTo(index: number, animated = false): void {
@@ -102,10 +97,6 @@ export class List<R extends UIObject = UIObject> extends Com {
   /** The page in view, in page mode. */
   get currentPage(): number {
     return this.paged ? Math.min(this.total - 1, Math.max(0, Math.round(this.scroller.offset / this.step))) : 0;
-  }
-
-  onClickItem(fn: (row: R, index: number) => void): void {
-    this.clickItem = fn;
   }
 
   protected override build(): void {
@@ -227,7 +218,6 @@ export class List<R extends UIObject = UIObject> extends Com {
     UIObject.fillsRow = true;
     try {
       this.renderItem?.(index, row);
-      if (this.clickItem) row.onClick(() => this.clickItem?.(row, index));
     } finally {
       UIObject.fillsRow = false;
     }

@@ -35,9 +35,6 @@ export class Root extends Com {
   get topWindow(): Window | undefined {
     return topmost(this.windows);
   }
-  hideAll(): void {
-    for (const window of this.windows) window.hide();
-  }
 
   open(window: Window): void {
     this.addChild(window);

@@ -105,11 +105,6 @@ export class RigidBody extends Component {
   get mass(): number {
     return this.ready()?.getMass() ?? 0;
   }
-  /** The centre of mass in the world. */
-  get centre(): Point {
-    const centre = this.ready()?.getWorldCenter();
-    return centre ? { x: centre.x * unitsPerMetre, y: centre.y * unitsPerMetre } : this.node.worldPlace;
-  }
 
   /** A blow, in kg·m/s, at a world point; without one at the centre of mass. */
   impulse(blow: Point, at?: Point, wakes = true): void {

@@ -29,11 +29,9 @@ test('lines by chance never repeat, unless there is only one', () => {
   expect(bubble.label.text).toBe('d');
 });
 
-test('a new line ends a row of lines', () => {
-  bubble.sayInTurn(['a', 'b', 'c'], 1);
-  stage.run(1.5);
+test('a new line stays, though the time of the old one runs out', () => {
+  bubble.say('a', 1);
+  bubble.say('b');
+  stage.run(2);
   expect(bubble.label.text).toBe('b');
-  bubble.say('d');
-  stage.run(3);
-  expect(bubble.label.text).toBe('d');
 });

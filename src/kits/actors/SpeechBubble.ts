@@ -62,11 +62,6 @@ export class SpeechBubble extends Component {
     this.lastPick = others[Math.floor(stage.random() * others.length)] ?? 0;
     this.say(lines[this.lastPick], seconds);
   }
-  /** Each line for so many seconds; the last one stays. Anything said in between ends the row, without `done`. */
-  sayInTurn([line, ...rest]: readonly string[], seconds: number, done?: () => void): void {
-    this.say(line);
-    this.scheduleOnce(() => (rest.length ? this.sayInTurn(rest, seconds, done) : done?.()), seconds);
-  }
 
   private write(line: string): void {
     const { body, label } = this;

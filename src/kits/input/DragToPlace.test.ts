@@ -58,14 +58,13 @@ test('a second finger moves neither the held piece nor another', () => {
   expect([placeOf(a), placeOf(b), a.heard, b.heard]).toEqual([[100, 100], [200, 100], ['tap'], []]);
 });
 
-test('swapped pieces take each other’s homes, even when one is tapped on its way', () => {
-  a.node.y = 300;
-  a.swapWith(b, 0.3);
+test('a piece that is tapped on its way home gets there', () => {
+  b.settleAt(a.node.worldPlace, 0.3);
   stage.run(0.15);
   const { x, y } = b.node.worldPlace;
   stage.finger().down(x, y).up();
   stage.run(0.3);
-  expect([placeOf(a), placeOf(b), b.heard]).toEqual([[200, 100], [100, 100], ['tap']]);
+  expect([placeOf(b), b.heard]).toEqual([[100, 100], ['tap']]);
 });
 
 test('a piece that is locked in mid-drag stays and is not dropped', () => {

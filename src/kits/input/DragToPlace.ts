@@ -5,7 +5,7 @@ import { PieceFinger } from './PieceFinger';
 
 /**
  * A piece that is tapped, or dragged to a place. A game's piece extends it and decides in `onDrop` where it belongs:
- * `goHome`, `settleAt` or `swapWith`. For touches by its shape, give the node a `hitTest` from its `Outline`.
+ * `goHome` or `settleAt`. For touches by its shape, give the node a `hitTest` from its `Outline`.
  */
 export abstract class DragToPlace extends Component {
   /** Switched off in mid-drag, the piece stays where it is and is not dropped. */
@@ -65,12 +65,6 @@ export abstract class DragToPlace extends Component {
   settleAt(world: Point, seconds = 0, done?: () => void): void {
     this.home = this.inParent(world);
     this.goHome(seconds, done);
-  }
-  /** Takes the other's home at once; the other slides to this one's. */
-  swapWith(other: DragToPlace, seconds = 0, done?: () => void): void {
-    const [mine, theirs] = [this, other].map(({ node, home }) => node.parent!.toWorld(home));
-    this.settleAt(theirs);
-    other.settleAt(mine, seconds, done);
   }
 
   protected followTo(finger: Point): void {

@@ -3,7 +3,7 @@ import { EventDef } from '../../core/app/EventDef';
 
 /** Snapshots to go back to, the newest first. */
 export class UndoStack<T> {
-  private steps: T[] = [];
+  private readonly steps: T[] = [];
 
   /** `onChange` hears how many there are; without it, badges hear `IsCanBack` when there are some and when none is left. */
   constructor(private readonly onChange: (count: number) => void = announce) {}
@@ -25,10 +25,6 @@ export class UndoStack<T> {
     const step = this.steps.pop();
     this.onChange(this.count);
     return step;
-  }
-  clear(): void {
-    this.steps = [];
-    this.onChange(0);
   }
 }
 

@@ -1,6 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Point, type TouchEvent, tween } from '../../../engine';
-import { isTap } from '../../../kits/input/isTap';
+import { tremor } from '../../../engine/units';
+import { isMereTap } from '../../../kits/input/isTap';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { sayWish } from '../../../kits/screen/nudge';
 
@@ -17,9 +18,8 @@ export class RailBlock extends Component {
   private wanted = 0;
   private place = 0;
   private grip = 0;
-  /** Where the touch found it wanted, and whether that has been a tap so far. */
+  /** Where the touch found it wanted. */
   private found = 0;
-  private isTapped = false;
   private readonly finger = new PieceFinger();
 
   override onLoad(): void {
@@ -43,9 +43,7 @@ export class RailBlock extends Component {
     if (event.type === 'start') {
       this.grip = touched - this.place;
       this.found = this.wanted;
-      this.isTapped = true;
     }
-    this.isTapped &&= isTap(event);
     // Broken off, it stays where the finger left it.
     if (!event.interrupted) this.wanted = Math.max(0, Math.min(this.length, touched - this.grip));
     if (event.type === 'move') return;
@@ -58,7 +56,7 @@ export class RailBlock extends Component {
     if (this.wanted < snap) this.wanted = 0;
     else if (this.wanted > this.length - snap) this.wanted = this.length;
     // Below it, for somebody may stand on it.
-    if (this.isTapped && this.wanted === this.found) sayWish(this.node, '拖一拖', this.node.child('look'));
+    if (isMereTap(event, tremor) && this.wanted === this.found) sayWish(this.node, '拖一拖', this.node.child('look'));
   }
 
   private get length(): number {

@@ -1,5 +1,5 @@
 import { assign, Component, type Point, type TouchEvent } from '../../../engine';
-import { isTap } from '../../../kits/input/isTap';
+import { tremor } from '../../../engine/units';
 import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { follow } from '../../../kits/screen/fillScreen';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
@@ -10,7 +10,6 @@ export class Grip extends Component {
   onTap?: () => void;
   private readonly finger = new PieceFinger();
   private held = false;
-  private isTapped = false;
   private from: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
@@ -23,14 +22,11 @@ export class Grip extends Component {
     // One finger moves one thing.
     if (!this.finger.leads(event) || event.touches.length > 1 || RecaptureQYUtils.haveSkinCount()) return;
     this.held = true;
-    this.isTapped = true;
     this.from = { x: this.node.x, y: this.node.y };
     this.listenTo(this.node, 'move', this.follow);
   };
   private readonly follow = (event: TouchEvent) => {
-    if (!this.finger.leads(event)) return;
-    this.isTapped &&= isTap(event);
-    follow(this.node, event.delta);
+    if (this.finger.leads(event)) follow(this.node, event.delta);
   };
   private readonly drop = (event: TouchEvent) => {
     if (!this.finger.leads(event) || !this.held) return;
@@ -40,7 +36,7 @@ export class Grip extends Component {
       assign(this.node, this.from);
       return;
     }
-    if (this.isTapped) this.onTap?.();
+    if (event.strayed <= tremor) this.onTap?.();
     this.judge();
   };
   private readonly judge = () => {

@@ -1,6 +1,6 @@
 import { type FigureData, type TouchEvent, tween } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { isTap } from '../../../kits/input/isTap';
+import { tremor } from '../../../engine/units';
 import { RubBaseCtrl } from '../../../kits/input/RubBaseCtrl';
 import { sayWish } from '../../../kits/screen/nudge';
 import { RecaptureQYPlayerBase } from './RecaptureQYPlayerBase';
@@ -15,15 +15,8 @@ export class RecaptureQYRub extends RubBaseCtrl {
   /** How far the finger has to move over it. */
   length = 600;
   private done = 0;
-  private isTapped = false;
 
-  override onTouchStart(event: TouchEvent): void {
-    this.isTapped = true;
-    super.onTouchStart(event);
-  }
-  onTouchMove(event: TouchEvent): void {
-    const { location, delta } = event;
-    this.isTapped &&= isTap(event);
+  onTouchMove({ location, delta }: TouchEvent): void {
     if (!pointInPolygon(this.node.toLocal(location), this.polygon?.points ?? [])) return;
     this.done += Math.hypot(delta.x, delta.y);
     // It wriggles under the finger.
@@ -39,7 +32,7 @@ export class RecaptureQYRub extends RubBaseCtrl {
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.rest();
-    if (this.isTapped && !event.interrupted) sayWish(this.node, '滑一滑');
+    if (event.strayed <= tremor && !event.interrupted) sayWish(this.node, '擦一擦');
   }
 
   private rest(): void {

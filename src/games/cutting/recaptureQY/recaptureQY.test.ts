@@ -291,7 +291,7 @@ test('the cross lies where the line first meets somebody', () => {
 
 test.each([
   ['drag', '拖一拖'],
-  ['rub', '滑一滑'],
+  ['rub', '擦一擦'],
 ] as const)('whoever taps the ring of somebody for a %s reads "%s"', (trick, word) => {
   play({ people: [target(-150, 0), captor(150, 0, trick)] }, [{ tap: [96, -20] }], 0.5);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);

@@ -43,12 +43,12 @@ export class KingDrawLogic1 extends DrawLogicBase {
     for (const step of stepsBetween(this.stroke.last, event.location)) {
       if (!this.stroke.add(step)) return;
       this.drawTo(step);
-      this.addPoint(step, TouchState.TouchMove, isMereTap(event, this.stroke.points));
+      this.addPoint(step, TouchState.TouchMove, isMereTap(event));
     }
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    this.addPoint(event.location, isMereTap(event, this.stroke.points) ? TouchState.Dropped : TouchState.TouchEnd);
+    this.addPoint(event.location, isMereTap(event) ? TouchState.Dropped : TouchState.TouchEnd);
   }
 
   override onInterrupt({ location }: TouchEvent): void {

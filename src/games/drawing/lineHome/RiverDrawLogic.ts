@@ -5,7 +5,7 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import type { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
-import { isMereTap } from '../../../kits/input/isTap';
+import { isMereDot } from '../../../kits/input/isTap';
 import { sayAt } from '../../../kits/screen/refusal';
 import { hop } from './hop';
 import { type DrawnWay, RiverEventDef, type RiverWayPoint } from './RiverDef';
@@ -69,7 +69,7 @@ export class RiverDrawLogic extends DrawLogicBase {
     const { location } = event;
     if (!this.drawWays?.length) return;
     const [begin, ...drawn] = this.stroke.points;
-    if (isMereTap(event, drawn)) {
+    if (isMereDot(event, drawn)) {
       // A fingertip that has rolled, on the walker or elsewhere, leaves what one leaves that lay still: an open stroke
       // without a point.
       (this.lineGraphicsCom as LookLine).takeBack();

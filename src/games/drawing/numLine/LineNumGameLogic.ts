@@ -5,7 +5,7 @@ import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isMereTap } from '../../../kits/input/isTap';
+import { isMereDot } from '../../../kits/input/isTap';
 import { markFaults } from '../common/joining/pieces';
 import { LineNumObject } from './LineNumObject';
 
@@ -71,14 +71,14 @@ export class LineNumGameLogic extends GameLogicBase {
     if (event.type === 'start') this.begin(event.location);
     else if (event.type === 'move') {
       for (const step of stepsBetween(this.fingerPos, event.location)) if (this.isStartDraw) this.moveTo(step);
-    } else if (event.interrupted || this.isMereTap(event)) this.wipe();
+    } else if (event.interrupted || this.isMereDot(event)) this.wipe();
     else if (this.isStartDraw) this.checkWin();
     this.fingerPos = event.location;
   }
 
   /** Where there is but one number, a tap joins all. */
-  private isMereTap(event: TouchEvent): boolean {
-    return this.lineObjects.length > 1 && isMereTap(event, this.drawWays.points);
+  private isMereDot(event: TouchEvent): boolean {
+    return this.lineObjects.length > 1 && isMereDot(event, this.drawWays.points);
   }
 
   /** The line can be drawn again. */

@@ -16,7 +16,7 @@ import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isMereTap } from '../../../kits/input/isTap';
+import { isMereDot } from '../../../kits/input/isTap';
 import { OSPDCountDown } from './OSPDCountDown';
 
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
@@ -65,7 +65,7 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     const point = this.graphics.node.toLocal(event.location);
     if (event.type === 'start') this.onTouchStart(point);
     else if (event.type === 'move') this.onTouchMove(point);
-    else if (event.interrupted || isMereTap(event, this.stroke.points)) this.wipe();
+    else if (event.interrupted || isMereDot(event, this.stroke.points)) this.wipe();
     else {
       this.onTouchMove(point, true);
       this.settle();

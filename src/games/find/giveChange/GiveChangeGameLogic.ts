@@ -12,10 +12,11 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isTap } from '../../../kits/input/isTap';
+import { isMereTap } from '../../../kits/input/isTap';
 import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { beckon, hush, refuseAt } from '../../../kits/screen/refusal';
@@ -63,8 +64,6 @@ export class GiveChangeGameLogic extends GameLogicBase {
   private customer!: GCCustomerLogic;
   private dialog!: GCDialogLogic;
   private readonly finger = new FirstFinger();
-  /** The finger has gone nowhere yet: a stroke that scans may also end where it began. */
-  private isTapping = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -100,7 +99,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
   touchStart(touch: TouchEvent): void {
     hush(this.node);
     if (this.scannerNode.active && this.checkPosInNode(touch.location, this.scannerNode)) {
-      this.isScannerModel = this.isTapping = true;
+      this.isScannerModel = true;
       return;
     }
     const slot = this.getClickMoneyNode(touch);
@@ -121,7 +120,6 @@ export class GiveChangeGameLogic extends GameLogicBase {
     beckon(this.scannerNode.child('body')!);
   }
   touchMove(touch: TouchEvent): void {
-    this.isTapping &&= isTap(touch);
     if (this.isScanning && stage.now - this.lastScannerTime >= 1000 * this.scannerTime) this.endHold();
     const moved = this.isScannerModel ? this.scannerNode : this.currMoveMoneyNode;
     if (!moved || this.isScanning) return;
@@ -131,7 +129,8 @@ export class GiveChangeGameLogic extends GameLogicBase {
   }
   touchEnd(touch: TouchEvent): void {
     const { scannerNode: scanner, currMoveMoneyNode: piece } = this;
-    if (this.isScannerModel && !this.isPay && this.isTapping && isTap(touch)) sayWish(scanner, '拖一拖');
+    // A stroke that scans may also end where it began.
+    if (this.isScannerModel && !this.isPay && isMereTap(touch, tremor)) sayWish(scanner, '拖一拖');
     this.isScannerModel = false;
     this.currMoveMoneyNode = undefined;
     this.endHold();

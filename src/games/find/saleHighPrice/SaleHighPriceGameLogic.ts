@@ -3,7 +3,6 @@ import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { ease, Figure, type Label, type Node, type TouchEvent, tween } from '../../../engine';
-import { distance } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
@@ -25,8 +24,6 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
 
   isFirst = true;
   curInfo?: SaleHighPriceStepInfo;
-  /** How far the finger came: one that trembles goes a long way on the spot. */
-  private travelled = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -35,8 +32,6 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
   }
   override onEnable(): void {
     const touch = this.part('touch');
-    this.listenTo(touch, 'start', this.touchStart);
-    this.listenTo(touch, 'move', this.touchMove);
     this.listenTo(touch, 'end', this.touchEnd);
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
   }
@@ -46,15 +41,9 @@ export class SaleHighPriceGameLogic extends GameLogicBase {
     this.anim.play(this.startAnimName, true);
   }
 
-  touchStart(): void {
-    this.travelled = 0;
-  }
-  touchMove({ location, startLocation }: TouchEvent): void {
-    this.travelled = Math.max(this.travelled, distance(location, startLocation));
-  }
   touchEnd(touch: TouchEvent): void {
     const { node } = this.item;
-    if (this.travelled <= tremor) this.onClick(touch);
+    if (touch.strayed <= tremor) this.onClick(touch);
     else if (this.isFirst && node.holds(touch.startLocation)) sayWish(node, '点一下');
   }
   onClick({ location }: TouchEvent): void {

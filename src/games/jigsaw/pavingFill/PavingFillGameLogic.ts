@@ -1,10 +1,11 @@
 import { autoFindNode } from '../../../core/windows/DecorateFunction';
 import type { Node, Point, TouchEvent } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { childUnder, indexUnder } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isTap } from '../../../kits/input/isTap';
+import { isMereTap } from '../../../kits/input/isTap';
 import { sayWish } from '../../../kits/screen/nudge';
 import { PFMapLogic } from './PFMapLogic';
 import { PFScaleLogic } from './PFScaleLogic';
@@ -23,8 +24,8 @@ export class PavingFillGameLogic extends GameLogicBase {
   private dragged?: PFScaleLogic;
   /** Taken by its number, a plot stays as it is until the finger has left that cell: a tap changes nothing. */
   private isStill = false;
-  /** The finger has neither gone anywhere nor changed the plot. */
-  private isTapped = false;
+  /** The finger has not changed the plot. */
+  private isAsFound = false;
   private cellWidth = 0;
   private cellHeight = 0;
   private readonly finger = new FirstFinger();
@@ -65,19 +66,19 @@ export class PavingFillGameLogic extends GameLogicBase {
     const isCorner = !!plot && this.indexOf(plot.getEndLineRow()) === index;
     this.isStill = !!plot && !isCorner && this.indexOf(plot.getStartpos()) === index;
     this.dragged = isCorner || this.isStill ? plot : undefined;
-    this.isTapped = true;
+    this.isAsFound = true;
     this.fingerPos = event.location;
   }
   private touchMove(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    this.isTapped &&= isTap(event);
     for (const step of stepsBetween(this.fingerPos, event.location)) this.dragTo(step);
     this.fingerPos = event.location;
   }
   private touchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.dragTo(event.location);
-    if (this.dragged?.isFillFinish === false && this.isTapped && isTap(event)) sayWish(this.dragged.node, '拖一拖');
+    const isTap = this.isAsFound && isMereTap(event, tremor);
+    if (this.dragged?.isFillFinish === false && isTap) sayWish(this.dragged.node, '拖一拖');
     this.dragged = undefined;
   }
 
@@ -90,7 +91,7 @@ export class PavingFillGameLogic extends GameLogicBase {
     const [line, column] = [Math.floor(index / this.map.row), index % this.map.row];
     const area = this.getCurrArea(plot, line, column);
     if (!this.checkIsCanScale(plot, area) || area.length > plot.maxArea) return;
-    this.isTapped &&= index === this.indexOf(plot.getEndLineRow());
+    this.isAsFound &&= index === this.indexOf(plot.getEndLineRow());
     this.resetMapInfo(plot.getLastFillArea());
     this.scaleCurrNode(plot, line, column);
     plot.setFill(area, line, column);

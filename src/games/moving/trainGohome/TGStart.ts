@@ -52,8 +52,7 @@ export class TGStart extends TouchBase {
   }
   override onTouchEnd(touch: TouchEvent): void {
     super.onTouchEnd(touch);
-    // After the station itself come the finger's points.
-    if (touch.interrupted || isMereTap(touch, this.path.slice(1))) {
+    if (touch.interrupted || isMereTap(touch)) {
       this.path.length = 0;
       this.draw();
       this.graphicSprite.sprite.markDirty();

@@ -50,7 +50,7 @@ function turnOver(strip: Node, { columns, rows }: Block, cableEnd: Node): Node {
 function pigBefore(socket: Node, sparks: Node): Node {
   socket.active = false;
   const pig = node('pig', { x: socket.x, y: socket.y, size: [150, 150] }, [pictureNode('look', bluePig())]);
-  pig.addComponent(TapWish, { wish: '滑一滑' });
+  pig.addComponent(TapWish, { wish: '搓一搓' });
   const rub = pig.addComponent(PSRubNodeLogic, { showNodes: [socket], hideNodes: [pig] });
   rub.handles = [() => rub.showAndHideNodes(), () => sparks.get(EffectPool)!.play(socket.worldPlace)];
   return pig;
@@ -99,7 +99,7 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
         itemSpine,
         item.leaves && component(PSTouchMoveLogic),
         item.leaves &&
-          component(TapWish, { wish: '滑一滑', isOpen: () => !itemNode.get(PSItemLogic)!.getIsAdsorbed() }),
+          component(TapWish, { wish: '往右滑', isOpen: () => !itemNode.get(PSItemLogic)!.getIsAdsorbed() }),
       ]),
     );
     const wiring = wire([x, y + 72 * scale], item, drag, item.leaves ? itemNode : undefined);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { PSChaZuoNodeMoveLogic, PSItemNodeMoveLogic } from './drags';
@@ -64,6 +65,14 @@ test.each<[string, Spot, boolean]>([
   play(chain, [jump([0, -260], [x, y])]);
   const { node } = stage.root.first(PSItemNodeMoveLogic)!;
   expect([node.angle !== 0, node.child('normal')!.active]).toEqual([isAskew, true]);
+});
+
+test.each<[string, PowerLevel, Spot, string]>([
+  ['the pig', withPig, [-260, -100], '搓一搓'],
+  ['an appliance that can leave', leaving, [0, -460], '往右滑'],
+])('a tap on %s asks for its move', (_, board, tap, word) => {
+  play(board, [{ tap }]);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a plug that was only nudged in its socket lies askew, until it is pulled out', () => {

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import type { Point, TouchEvent } from '../../../engine';
+import type { TouchEvent } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { isMereTap } from '../../../kits/input/isTap';
@@ -13,19 +13,16 @@ const middle = 40;
 
 /** Announces the touches of one finger on the board. */
 export class CPTouch extends TouchBase {
-  private drawn: Point[] = [];
   /** The finger has proved to draw a stroke. */
   private isTurning = false;
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
-    this.drawn = [event.location];
     this.isTurning = false;
     App.inst.dispatchEventWith(CPEventDef.TouchStart, event.location);
   }
   override onTouchMove(event: TouchEvent): void {
     const { location, startLocation, delta } = event;
-    this.drawn.push(location);
     // Nothing of a stroke is lost: its first turn makes up for what was held back.
     const startPos = this.isTurning ? { x: location.x - delta.x, y: location.y - delta.y } : startLocation;
     this.isTurning ||= !this.isTap(event);
@@ -44,6 +41,6 @@ export class CPTouch extends TouchBase {
   }
   private isTap(event: TouchEvent): boolean {
     const isAtMiddle = this.hub && distance(this.hub.worldPos, event.startLocation) < middle;
-    return isMereTap(event, this.drawn, isAtMiddle ? undefined : tremor);
+    return isMereTap(event, isAtMiddle ? undefined : tremor);
   }
 }

@@ -24,7 +24,6 @@ export class RingRemovalGameLogic extends PlainGameLogic {
   isMoving = false;
   readonly moveNode = new Set<Node>();
   private lastDev: Point = { x: 0, y: 0 };
-  private drawn: Point[] = [];
   private isCheckDue = false;
   private readonly finger = new FirstFinger();
 
@@ -51,7 +50,6 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     this.currTouchRingLogic = ring;
     this.isMoving = true;
     this.lastDev = offsetFrom(ring.node, location);
-    this.drawn = [location];
     PlaySoundMgr.playSound('xuanzhong');
   }
   touchRingMove({ location }: TouchEvent): void {
@@ -59,7 +57,6 @@ export class RingRemovalGameLogic extends PlainGameLogic {
     if (!ring || ring.isLockCatch || ring.isRemove) return;
     if (ring.isStableRing) ring.tweenShake();
     else if (this.isMoving) {
-      this.drawn.push(location);
       const currDev = offsetFrom(ring.node, location);
       const tick = Math.round(ring.node.angle / tickAngle);
       ring.node.angle -= turnBetween(this.getAngle(this.lastDev), this.getAngle(currDev)) * this.angleRatio;
@@ -70,7 +67,7 @@ export class RingRemovalGameLogic extends PlainGameLogic {
   touchRingEnd(event: TouchEvent): void {
     const ring = this.currTouchRingLogic;
     const turns = this.isMoving && ring && !ring.isLockCatch && !ring.isStableRing;
-    if (turns && isMereTap(event, this.drawn, tremor)) nudge(ring.node, { angle: -12 }, '拖一拖');
+    if (turns && isMereTap(event, tremor)) nudge(ring.node, { angle: -12 }, '拖一拖');
     this.isMoving = false;
     this.isCheckDue = true;
   }

@@ -5,7 +5,7 @@ import { distance } from '../../../../engine/geometry';
 import { BodyCircle, DistanceJoint, physics, RigidBody } from '../../../../engine/physics';
 import { DrawLogicBase } from '../../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder } from '../../../../kits/drawing/StrokeRecorder';
-import { isMereTap } from '../../../../kits/input/isTap';
+import { isMereDot } from '../../../../kits/input/isTap';
 import { sayWish } from '../../../../kits/screen/nudge';
 import { Cord } from './Cord';
 import { DLPConstant, DLPEventDef } from './DLPDef';
@@ -72,7 +72,7 @@ export class DLPRope extends DrawLogicBase {
     this.lineGraphicsCom.clear();
     const samples = this.stroke.end() ?? [];
     // A finger that rests is sampled like one that draws.
-    const isTap = isMereTap(event, samples);
+    const isTap = isMereDot(event, samples);
     if (isTap) this.sayHow();
     if (samples.length < this.minDrawRopePointNum) {
       console.log('原始点数不够', samples.length);

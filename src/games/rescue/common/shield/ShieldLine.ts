@@ -1,7 +1,7 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../engine';
 import { DrawLogicBase } from '../../../../kits/drawing/DrawLogicBase';
-import { isMereTap } from '../../../../kits/input/isTap';
+import { isMereDot } from '../../../../kits/input/isTap';
 import LinePhysicsCollider from './LinePhysicsCollider';
 
 /** The one line of a level: it turns solid when the finger lifts. */
@@ -23,7 +23,7 @@ export abstract class ShieldLine extends DrawLogicBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.points.length < 2 || isMereTap(event, this.points)) {
+    if (this.points.length < 2 || isMereDot(event, this.points)) {
       this.wipe();
       return;
     }

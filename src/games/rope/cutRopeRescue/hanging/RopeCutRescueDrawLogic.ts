@@ -24,7 +24,7 @@ export class RopeCutRescueDrawLogic extends Component {
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     const isOver = event.type === 'end' || event.type === 'cancel';
-    if (isOver && (event.interrupted || isMereTap(event, this.posArr))) {
+    if (isOver && (event.interrupted || isMereTap(event))) {
       this.graphics.clear();
       return;
     }

@@ -4,7 +4,7 @@ import type { Point, TouchEvent } from '../../../../../engine';
 import { distance } from '../../../../../engine/geometry';
 import { tremor } from '../../../../../engine/units';
 import { DrawLogicBase } from '../../../../../kits/drawing/DrawLogicBase';
-import { isMereTap } from '../../../../../kits/input/isTap';
+import { isMereDot } from '../../../../../kits/input/isTap';
 import { sayWish } from '../../../../../kits/screen/nudge';
 import { type LineQuestion, PLCEventDef2, type PointQuestion, type StopQuestion } from './PLCDef2';
 import type { PLCPort2 } from './PLCPort2';
@@ -72,7 +72,7 @@ export class PLCDrawLogic extends DrawLogicBase {
   override onTouchEnd(event: TouchEvent): void {
     const { startPort } = this;
     // The line itself begins in the ring's middle.
-    const isTap = isMereTap(event, this.curPath.slice(1), tremor);
+    const isTap = isMereDot(event, this.curPath.slice(1), tremor);
     if (startPort && !this.drawFinish) this.runOnFrom(this.node.toLocal(event.location));
     if (startPort && !this.drawFinish && isTap) sayWish(startPort.node, '拖一拖');
     this.endLine();
