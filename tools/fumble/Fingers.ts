@@ -23,7 +23,7 @@ export class Fingers {
   aim(boardOnly: boolean): Point | undefined {
     const nodes = liveNodes(boardOnly ? LevelRoot.inst.root : stage.root).filter((node) => node.listeners?.length);
     for (let tries = 0; tries < 12; tries++) {
-      const node = this.random() < 0.8 ? nodes[this.upTo(nodes.length)] : undefined;
+      const node = this.random() < 0.35 ? nodes[this.upTo(nodes.length)] : undefined;
       const point = pointIn(this.random, node?.worldBox());
       const owner = ownerAt(point);
       if ((!node || within(owner, node)) && !(boardOnly && within(owner, root().node))) return point;

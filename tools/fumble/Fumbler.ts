@@ -4,6 +4,7 @@ import { EventDef } from '../../src/core/app/EventDef';
 import { GamingData } from '../../src/core/app/GamingData';
 import { importBundle, instantiate, registerBundle, seeded, seedOf, stage } from '../../src/engine';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
+import { LevelOutcome } from '../../src/flow/rules/LevelOutcome';
 import type { GameProof } from '../../src/kits/gameBundle';
 import { playOut } from '../../src/kits/replay/playOut';
 import { switchGame } from '../../src/menu/lists/listedGames';
@@ -27,6 +28,8 @@ export class Fumbler {
   private readonly fingers: Fingers;
   /** Stages won since the level was entered. */
   private wins = 0;
+  /** While a window lies over the level behind which the fingers go on. */
+  private looksAside = false;
 
   constructor(
     private readonly job: Job,
@@ -68,7 +71,9 @@ export class Fumbler {
     // Every third level is solved, so that the fingers also meet what follows a win.
     if (round % 3 === 2) return this.solve();
     const isWon = () => this.wins >= (GamingData.curGameLevelConfig.arrayParam?.length ?? 1);
-    await this.fumble(seconds, () => true, isWon);
+    // What a key of the board has opened may be used and closed; a pause or a result leads away from the level.
+    const boardOnly = () => isBare() || this.looksAside || LevelOutcome.isDecided;
+    await this.fumble(seconds, boardOnly, () => isWon() || !LevelRoot.inst.levelNode);
     counts[Count.tried]++;
     if (isWon()) counts[Count.won]++;
   }
@@ -97,9 +102,11 @@ export class Fumbler {
       if (key) stage.finger(id).down(middleOf(key).x, middleOf(key).y).up();
     };
     for (;;) {
+      this.looksAside = false;
       yield;
       if (this.random() > 0.004 || !isBare()) continue;
       press('Pause', 'Tip');
+      this.looksAside = true;
       for (let steps = 20 + this.fingers.upTo(60); steps > 0; steps--) yield;
       if (!isBare()) press('Back', 'Exit');
     }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { seeded, stage } from '../../../engine';
+import { Label, seeded, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
@@ -102,6 +102,14 @@ test('a touch that a window has broken off is not the first of two taps', () => 
 
 test('a refused drop leaves the board as it was, and the next one counts', () => {
   expect(play(row, [{ wait: 0.3 }, { drag: [[0, 170], [0, -240]] }, '2>3']).win).toBe(true); // biome-ignore format: one way
+});
+
+test.each([
+  ['can go on', '3,4', '拖一拖'],
+  ['has no way left', '4', undefined],
+])('a tap on a hunter who %s', (_, ways, word) => {
+  play({ ...row, mapInfo: ['2', '2', ways, '2,4', '3'] }, [{ wait: 0.3 }, { tap: [0, 170] }], 0.5);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('no hunter moves twice before the runner has answered, though a tap unlocks them all', () => {

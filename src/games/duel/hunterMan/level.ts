@@ -86,10 +86,13 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
   const island = { places, outs, ...waysOf(mapInfo) };
   const finger = new FirstFinger();
   const hunterAt = (spot: Spot) => piece('hunter', spot, hunter, component(HunterMover, { finger }));
-  const isPlayersTurn = () => !HunterManGameLogic.inst.isRunersTurn;
   const hunters = numbersIn(mapInfo[0]).map((p) => hunterAt(places[p - 1]));
   // Where a trick wins, dragging them loses.
-  if (!trick) for (const one of hunters) one.addComponent(TapWish, { isOpen: isPlayersTurn });
+  if (!trick)
+    for (const [i, one] of hunters.entries())
+      one.addComponent(TapWish, {
+        isOpen: () => !HunterManGameLogic.inst.isRunersTurn && HunterManGameLogic.inst.targetsOf(i).length > 0,
+      });
   const runer = piece(
     'runner',
     places[runerPos - 1],

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { component, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
+import { playOut } from '../../../kits/replay/playOut';
 import type { Solution } from '../../../kits/replay/solution';
 import { LittleDetectiveGameLogic } from './LittleDetectiveGameLogic';
 import { type DetectiveLevel, littleDetectiveLevel } from './level';
@@ -61,8 +63,13 @@ test.each<[DetectiveLevel['scene'], string, string, boolean]>([
   expect(shows('tipNode')).toBe(false);
 });
 
-test('the code on the hydrant waits for the note, and no other card takes it away', () => {
-  play('washroom', 'tap zj,0.5,tap zj,0.4,tap zj,0.6,drag hz xsfBox,0.1,tap zj', 0.2);
+test.each([0, 5])('after a pause of %i s the code waits for the note, and no other card takes it away', (pause) => {
+  play('washroom', 'tap zj,0.5,tap zj,0.4,tap zj', 0.6);
+  LevelRoot.still = true;
+  stage.run(pause);
+  LevelRoot.still = false;
+  const root = LittleDetectiveGameLogic.inst.node;
+  playOut({ root, words: detectiveWords, solution: movesOf('drag hz xsfBox,0.1,tap zj'), seconds: 0.2 });
   const seen = Array.from({ length: 50 }, () => {
     stage.run(0.1);
     return shows('tipNode/step1');

@@ -2,7 +2,7 @@ import { white } from '../../../art/drawing/palette';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { assign, Component, type Node, type Point, stopTweens, type TouchEvent } from '../../../engine';
 import type { FirstFinger } from '../../../kits/input/FirstFinger';
-import { nudge } from '../../../kits/screen/nudge';
+import { nudge, sayWish } from '../../../kits/screen/nudge';
 import type { SNYPObstacleLogic } from './SNYPObstacleLogic';
 
 type Callback = (block: Node) => void;
@@ -90,7 +90,14 @@ export class SNTPMoveNodeLogic extends Component {
   }
   onClickNode(): void {
     if (this.isCanClick) turnPieces(this.node.children);
-    else nudge(this.node, { y: 14 }, '拖一拖');
+    else {
+      nudge(this.node, { y: 14 });
+      // Over the block's middle it would lie on the fence itself.
+      sayWish(
+        this.pieces.reduce((high, piece) => (piece.y > high.y ? piece : high)),
+        '拖一拖',
+      );
+    }
   }
 
   updateObstacleLogic(walls: SNYPObstacleLogic[]): void {

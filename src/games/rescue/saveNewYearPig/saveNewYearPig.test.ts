@@ -87,6 +87,13 @@ test.each([
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
+test('the word lies over the fence that it means', () => {
+  play(['put 0 0 0', 'turn 0']);
+  const fence = level().all(SNTPMoveNodeLogic)[0].node.worldBoxOfAll();
+  const word = LevelRoot.inst.root.child('remark')!.first(Label)!.node.worldBox();
+  expect(word.y).toBeGreaterThan(fence.y + fence.height);
+});
+
 test('a straight block that is dropped on a taken slot lands on the last free one', () => {
   expect(play(['put 0 0 78', 'jump'], [straight, straight, straight])).toMatchObject({ walls: 2, placed: [1, 0, 1] });
 });

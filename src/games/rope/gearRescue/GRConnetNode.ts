@@ -6,11 +6,9 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isTap } from '../../../kits/input/isTap';
 import { keepInReach, wayIntoReach } from '../../../kits/screen/playArea';
-import { refuseAt, sayAt, sayUntilTouch } from '../../../kits/screen/refusal';
 import { ConnectNodeType, GREvent, Tag } from './GRDef';
-import { GRGearNode } from './GRGearNode';
 import { GRStoneNode } from './GRStoneNode';
-import { arm } from './things';
+import { adviseNut } from './nutAdvice';
 
 const { Metal, HangerUp, HangerDown } = ConnectNodeType;
 
@@ -38,13 +36,17 @@ export class GRConnetNode extends Component {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.onTouch, this);
   }
   override update(): void {
-    const { x, y } = this.isTouchMoving ? this.touchPos : this.node;
+    const { x, y } = this.goal;
     this.getNodeRigidBody().velocity = {
       x: (x - this.node.x) * this.movesRatio,
       y: (y - this.node.y) * this.pullForce,
     };
   }
 
+  /** Where it is, or will be in a moment. */
+  get goal(): Point {
+    return this.isTouchMoving ? this.touchPos : this.node;
+  }
   getNodeRigidBody(): RigidBody {
     return this.node.get(RigidBody)!;
   }
@@ -88,7 +90,8 @@ export class GRConnetNode extends Component {
       this.istouchStart = false;
       this.isLifted = true;
       this.isCanConnectStone = true;
-      if (event.type === 'end' && wasDragged) this.lookForMagnet();
+      const isLooseNut = this.curConnectNodeType === Metal && !this.isConnectGear;
+      if (event.type === 'end' && wasDragged && isLooseNut) adviseNut(this, LevelRoot.inst.levelNode!);
     }
   }
 
@@ -101,23 +104,6 @@ export class GRConnetNode extends Component {
   private readonly rest = (): void => {
     this.isTouchMoving = false;
   };
-
-  /** A nut that is left on a gear hears whether the magnet will come by. */
-  private lookForMagnet(): void {
-    if (this.curConnectNodeType !== Metal || this.isConnectGear) return;
-    const { x, y } = this.touchPos;
-    const level = LevelRoot.inst.levelNode!;
-    const gear = level.all(GRGearNode).find(({ node }) => Math.hypot(x - node.x, y - node.y) < 1.9 * arm);
-    if (!gear) return;
-    const isOnItsWay = Math.abs(Math.hypot(x - gear.node.x, y - gear.node.y) - arm) < 45;
-    const hooked = level.all(GRConnetNode).filter(({ isConnectStone }) => isConnectStone).length;
-    const isStoneLoose = hooked < level.all(GRStoneNode).length;
-    const { worldPlace } = this.node;
-    // The magnet is quicker than whoever hooks the stone now, and would take the rope up without it.
-    if (isStoneLoose) sayUntilTouch(level, worldPlace, isOnItsWay ? '快拿开，先钩石头' : '先钩住石头');
-    else if (isOnItsWay) sayAt(level, worldPlace, '等磁铁转过来');
-    else refuseAt(level, worldPlace, '放到磁铁经过的地方');
-  }
 
   private clingTo(magnet: WeldJoint): void {
     this.isConnectGear = true;

@@ -24,6 +24,11 @@ export class GRRopeNode extends Component {
     if (this.ropeCutArr.length) this.drawRope();
   }
 
+  /** What it hangs between by now: other connectors than its own once it is joined to a rope. */
+  get ends(): Node[] {
+    return [this.startNode_1, this.startNode_2].map((end) => end.getConnectJoint()!.other!.node);
+  }
+
   initRope(): void {
     this.ropeCutArr = Array.from({ length: this.ropeCutNum }, (_, i) => {
       const segment = instantiate(this.ropeCutPrefab);

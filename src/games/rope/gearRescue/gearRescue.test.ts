@@ -5,7 +5,8 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { wayIntoReach } from '../../../kits/screen/playArea';
 import { GRRopeNode } from './GRRopeNode';
-import { gearLevel, type Rope } from './level';
+import { type GearLevel, gearLevel, type Rope } from './level';
+import levels from './levels.json';
 import { gearWords } from './words';
 
 const rope = (length: number): Rope => ['nut', length, [-250, 140], [-200, 0]];
@@ -86,4 +87,20 @@ test.each([
   const solution: Solution = [{ wait: 0.5 }, { drag: [[-250, 140], [0, y], [0, y]], for: 0.5 }]; // biome-ignore format: one way
   tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, solution, seconds: 0.1 });
   expect(level.child('remark')?.first(Label)?.text).toBe(words);
+});
+
+test.each<[level: number, moves: string, word: string]>([
+  [1, 'hook 0 0, nut 0 0 0', '等磁铁转过来'],
+  [2, 'hook 1 0, nut 0 0 0', '快拿开，这根绳没连着石头'],
+  [3, 'hook 1 0, nut 0 0 0', '快拿开，先接好绳子'],
+  [6, 'join 0 2, hook 1 0, wait 0 0, nut 0 0 0', '快拿开，这根绳没连着石头'],
+  [7, 'hook 0 0, hook 1 1, wait 0 0, nut 0 0 0', '把另一个螺母也停好'],
+  [7, 'hook 0 0, hook 1 1, wait 0 0, nut 0 0 0, nut 1 1 1', '等磁铁转过来'],
+  [9, 'hook 0 0, hook 2 1, wait 0 0, nut 0 0 0', '快拿开，先接好绳子'],
+])('in level %i, after %s, a nut hears %s', (number, moves, word) => {
+  const board = (levels as unknown as Record<string, GearLevel>)[210300 + number];
+  const level = gearLevel(board, number);
+  const solution = moves.split(', ');
+  tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, words, solution, seconds: 0.1 });
+  expect(level.child('remark')?.first(Label)?.text).toBe(word);
 });

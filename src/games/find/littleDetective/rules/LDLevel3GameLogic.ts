@@ -1,9 +1,9 @@
-import { ease, Figure, type Node, stage, type TouchEvent, type Tween, tween } from '../../../../engine';
+import { ease, Figure, type Node, type TouchEvent, type Tween, tween } from '../../../../engine';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { cardSeconds, LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
-/** How long a card takes, in milliseconds, with a breath before the next one. */
-const cardTime = 1000 * cardSeconds + 100;
+/** How long a card takes, in seconds, with a breath before the next one. */
+const cardTime = cardSeconds + 0.1;
 
 /** A drop of sweat washes the code free, which is seen only once. */
 export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
@@ -12,6 +12,8 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
   string_2 = '';
   /** What the note says when no sweat is left. */
   dryNote = '';
+  /** Seconds that were played: a pause holds the cards, too. */
+  private played = 0;
   /** When the note's card will have gone, and when the code's. */
   private noteUntil = 0;
   private codeUntil = 0;
@@ -23,23 +25,26 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
     this.writeCards(this.string_1, this.string_2);
     this.listen(this.hz, { move: this.touchHzMove });
   }
+  override update(dt: number): void {
+    this.played += dt;
+  }
 
   touchHzMove(event: TouchEvent): void {
     this.follow(this.hz, event);
     if (!this.isOver('xsfBox', event)) return;
     this.hz.active = false;
     // The note would take the code away with it.
-    const wait = Math.max(0, this.noteUntil - stage.now);
-    this.codeUntil = stage.now + wait + cardTime;
-    if (wait) this.scheduleOnce(() => this.showCode(), wait / 1000);
+    const wait = Math.max(0, this.noteUntil - this.played);
+    this.codeUntil = this.played + wait + cardTime;
+    if (wait) this.scheduleOnce(() => this.showCode(), wait);
     else this.showCode();
   }
   clickZj(): void {
     this.click();
     if (this.hasFallen) {
-      if (stage.now < this.codeUntil) return;
+      if (this.played < this.codeUntil) return;
       this.showTip(2);
-      this.noteUntil = stage.now + cardTime;
+      this.noteUntil = this.played + cardTime;
       return;
     }
     this.fall?.stop();
