@@ -42,12 +42,15 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
   root.on('start', forget, owner, true);
 }
 
-/** Who drags what the touch has chosen from one holder to another learns that a tap sends it there. */
-export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node): void {
+/**
+ * Who drags what the touch has chosen from one holder to another learns that a tap sends it there. The `holders` are those
+ * that would take it, and the one in which it was `chosen`. A `sign` over the board stays readable.
+ */
+export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node, sign?: Node): void {
   // A tap may slide over the rim onto the next holder.
   if (!isDrag(event)) return;
   const holder = holders.find((one) => one.active && one.holds(event.location));
-  if (holder && holder !== chosen) sayWish(holder, '点一下');
+  if (holder && holder !== chosen) sayWish(holder, '点一下', sign);
 }
 
 const nudges = new WeakMap<Node, Tween>();
