@@ -82,7 +82,7 @@ export function sayUntilTouch(board: Node, at: Point, words: string, tap?: Touch
   root?.on('start', forget, owner, true);
 }
 
-/** Answers a tap on a locked slot: names the tool that opens it, which can be had once. */
+/** Answers a tap on a locked slot: names the tool that opens it, or says that this level has had it. */
 export function sayLocked(board: Node, slot: Node, isSold: boolean, tap: TouchEvent): void {
   sayUntilTouch(board, slot.worldPlace, isSold ? '这关已经加过位置了' : '用“加位置”打开', tap);
 }
