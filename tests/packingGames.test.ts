@@ -75,6 +75,18 @@ describe.each([
     expect(told).toEqual([slotEveryStage ? `${reason}加位置` : '没有可增加位置了', '不能再交换位置了']);
   });
 
+  test('the word over the locked slot goes as soon as one plays on', () => {
+    const { logic } = begin(bundle, name, kind);
+    const board = logic.node.child('board')!;
+    touch(board.child('topRoot')!.children.at(-1)!.child('place')!);
+    stage.run(0.1);
+    expect(board.child('remark')?.first(Label)?.text).toBe('用“加位置”打开');
+    const { x, y } = logic.field.cellNode({ x: 0, y: 0 }).worldPlace;
+    stage.finger().down(x, y);
+    stage.step();
+    expect(board.child('remark')).toBeUndefined();
+  });
+
   test('a piece that is dragged goes, wherever the finger lets go of it', () => {
     const { logic, grid } = begin(bundle, name, kind);
     const [first, second] = [grid.columns[1][0], grid.columns[3][0]];

@@ -91,11 +91,26 @@ test.each<[Game, string]>([
   expect(said()).toBe('再挪也没用了，撤回几步吧');
 });
 
-test.each(names)('%s: who drags from one holder to another is told to tap', (game) => {
-  const { logic, shown } = begin(game, '100 -');
+test.each(
+  names.flatMap((game): [Game, string, string, string?][] => [
+    [game, 'to an empty holder', '100 -', '点一下'],
+    [game, 'onto another kind', '100 1 -'],
+    // Zeros still go to and fro, but for vending machines, which move whole runs.
+    [game, 'on a board that nothing can clear', '1000 200'],
+  ]),
+)('%s: who drags %s, on %s, is told %s', (game, _, board, word) => {
+  const { logic, shown } = begin(game, board);
   touch(logic.node, ...logic.holders.slice(0, 2).map(({ worldPlace }) => logic.node.toLocal(worldPlace)));
   stage.run(0.6);
-  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, shown()]).toEqual(['点一下', '100 -']);
+  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, shown()]).toEqual([word, board]);
+});
+
+test('the word over an alpaca in the upper row leaves the clock in sight', () => {
+  const { logic } = begin('BunchWool', '100 - - -');
+  touch(logic.node, ...[0, 1].map((i) => logic.node.toLocal(logic.holders[i].worldPlace)));
+  stage.run(0.6);
+  const words = LevelRoot.inst.root.child('remark')!.find('upright/words')!.worldBox();
+  expect(words.y + words.height).toBeLessThan(logic.countDown.node.worldBox().y);
 });
 
 test('a tap that slides over the rim onto the next holder is told nothing', () => {

@@ -13,7 +13,7 @@ import { isDrag } from '../input/isTap';
 import { notYet } from '../input/notYet';
 import { OneTake, OneTap } from '../input/OneTap';
 import { EffectPool } from '../screen/EffectPool';
-import { beckon, hush, sayAt } from '../screen/refusal';
+import { beckon, sayLocked } from '../screen/refusal';
 import { dealLaid, dealWinnable, type PackingLevel } from './deal';
 import { PackingBox } from './PackingBox';
 import type { PackingLooks, PackingSettings } from './PackingDef';
@@ -99,15 +99,12 @@ export class PackingGameLogic extends Component {
     // Many drag a piece up to its box.
     mapNode.on('cancel', this.touchMap, this);
     for (const [i, slot] of this.part('topRoot').children.entries())
-      slot.child('place')!.on('end', () => this.touchSlot(i, slot), this);
+      slot.child('place')!.on('end', (event) => this.touchSlot(i, slot, event), this);
   }
   /** Who waits there can do nothing but show whom the box wants instead. */
-  private touchSlot(index: number, slot: Node): void {
+  private touchSlot(index: number, slot: Node, event: TouchEvent): void {
     const { slots, wanted } = this.grid;
-    if (index >= slots.slots.length) {
-      const word = this.isSlotSold ? '这关已经加过位置了' : '用“加位置”打开';
-      sayAt(this.node.child('board')!, slot.worldPlace, word);
-    }
+    if (index >= slots.slots.length) sayLocked(this.node.child('board')!, slot, this.isSlotSold, event);
     const piece = slots.slots[index];
     const view = piece && this.field.viewOf(piece);
     if (!view || view.isMoving || this.isGameOver) return;
@@ -124,7 +121,6 @@ export class PackingGameLogic extends Component {
   }
   /** Wherever the finger is lifted, it means what it came down on. */
   touchMap(event: TouchEvent): void {
-    hush(this.node.child('board')!);
     const cell = this.cellAt(event.startLocation);
     if (!cell || this.isGameOver || event.interrupted || this.choices.tap(event)) return;
     if (!this.isChangePos) {

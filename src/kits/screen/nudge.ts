@@ -42,12 +42,24 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
   root.on('start', forget, owner, true);
 }
 
-/** Who drags what the touch has chosen from one holder to another learns that a tap sends it there. */
-export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node): void {
+/** So far a wish reaches to either side. */
+const halfWish = 88;
+function middleOf(one: Node): number {
+  const { x, width } = one.worldBox();
+  return x + width / 2;
+}
+
+/**
+ * Who drags what the touch has chosen from one holder to another learns that a tap sends it there. The `holders` are those
+ * that would take it, and the one in which it was `chosen`. A `sign` over the board stays readable.
+ */
+export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node, sign?: Node): void {
   // A tap may slide over the rim onto the next holder.
   if (!isDrag(event)) return;
   const holder = holders.find((one) => one.active && one.holds(event.location));
-  if (holder && holder !== chosen) sayWish(holder, '点一下');
+  if (!holder || holder === chosen) return;
+  const isInWay = sign && Math.abs(middleOf(holder) - middleOf(sign)) < halfWish + sign.worldBox().width / 2;
+  sayWish(holder, '点一下', isInWay ? sign : undefined);
 }
 
 const nudges = new WeakMap<Node, Tween>();

@@ -10,10 +10,12 @@ import {
   type Point,
   pictureNode,
   stage,
+  type TouchEvent,
   textWidth,
   tween,
 } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
+import { OneTap } from '../input/OneTap';
 import { atEdge } from './playArea';
 
 const letters = 34;
@@ -53,17 +55,36 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void
     .start();
 }
 
-/** Says something that the next touch takes away: that may be the right move, and would look refused. */
-export function sayUntilTouch(board: Node, at: Point, words: string, sign?: Node): void {
-  sayAt(board, at, words, sign);
+/** Second halves of double taps whose first half has been answered. */
+const repeats = new WeakSet<TouchEvent['press']>();
+
+/**
+ * Says something that the next touch takes away: that may be the right move, and would look refused. Where the words answer
+ * a `tap`, they outlast the second half of a double tap.
+ */
+export function sayUntilTouch(board: Node, at: Point, words: string, tap?: TouchEvent): void {
+  if (tap && repeats.has(tap.press)) return;
+  sayAt(board, at, words);
   const root = LevelRoot.inst?.root;
   const said = board.child('remark');
   const owner = {};
-  const forget = () => {
+  const taps = new OneTap();
+  if (tap) taps.tap(tap);
+  const forget = (next: TouchEvent) => {
+    const isThere = said === board.child('remark');
+    if (isThere && taps.tap(next)) {
+      repeats.add(next.press);
+      return;
+    }
     root?.off('start', forget, owner);
-    if (said === board.child('remark')) hush(board);
+    if (isThere) hush(board);
   };
   root?.on('start', forget, owner, true);
+}
+
+/** Answers a tap on a locked slot: names the tool that opens it, or says that this level has had it. */
+export function sayLocked(board: Node, slot: Node, isSold: boolean, tap: TouchEvent): void {
+  sayUntilTouch(board, slot.worldPlace, isSold ? '这关已经加过位置了' : '用“加位置”打开', tap);
 }
 
 /** Answers a move that the rules refuse: a cross where it was tried, and a word where the reason can't be seen. */

@@ -87,6 +87,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
       return;
     }
     this.currContainer = stack;
+    this.currNodeName = topOf(stack)?.name;
     PlaySoundMgr.playSound('fangxia');
     this.canNotTouch();
     const refusal = this.refusalOf(stack);
@@ -101,8 +102,10 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   }
 
   private onDragOff(event: TouchEvent): void {
-    const { foodContainer: holders, lastContainer: chosen } = this;
-    if (chosen && !this.currContainer) sayTapSends(event, holders.children, holders.child(chosen.name));
+    const { foodContainer: holders, foodLayout, lastContainer: chosen } = this;
+    if (!chosen || this.currContainer) return;
+    const takers = holders.children.filter(({ name }) => !this.refusalOf(foodLayout.child(name)!));
+    sayTapSends(event, takers, holders.child(chosen.name));
   }
 
   /** Why the lifted run can't go there. */
@@ -110,7 +113,6 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     const top = topOf(stack);
     if (!top || stack === this.lastContainer) return undefined;
     if (top.name !== this.lastNodeName) return '不同种类不能放一起';
-    this.currNodeName = top.name;
     const count = stack.children.length + this.moveNodeArr.length;
     return count > this.maxFoodName ? '超出限制数量' : undefined;
   }

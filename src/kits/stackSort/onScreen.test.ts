@@ -101,17 +101,23 @@ test('taps during a move are dropped, so that a stack which it finishes is never
   expect(logic.lastContainer).toBeUndefined();
 });
 
-test('who drags from stack to stack is told to tap, and then does', () => {
+test('who drags from stack to stack is told to tap where that sends the run, and then does', () => {
   stage.root.add(levelRoot(node('Bg')));
-  begin(3, [1, 2], [2], []);
-  const [from, to] = logic.foodContainer.children.map(({ worldPlace }) => worldPlace);
-  const finger = stage.finger().down(from.x, from.y + 60);
-  finger.move(to.x, to.y + 60).up();
-  stage.run(0.6);
-  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
+  begin(3, [1, 2], [2], [], [2, 1]);
+  const places = logic.foodContainer.children.map(({ worldPlace }) => worldPlace);
+  const toldAt = (target: number) => {
+    const finger = stage.finger().down(places[0].x, places[0].y + 60);
+    finger.move(places[target].x, places[target].y + 60).up();
+    stage.run(0.6);
+    return LevelRoot.inst.root.child('remark')?.first(Label)?.text;
+  };
+  expect(toldAt(3)).toBeUndefined();
+  tap(0);
+  stage.run(1);
+  expect(toldAt(1)).toBe('点一下');
   tap(1);
   stage.run(5);
-  expect(stacks()).toEqual(['1', '22', '']);
+  expect(stacks()).toEqual(['1', '22', '', '21']);
 });
 
 test('a stack that is full of one kind becomes its display, and the last one wins', () => {

@@ -23,6 +23,8 @@ export abstract class TimedStacks<Step> extends TimedStage {
   abstract onTouchStart(event: TouchEvent): void;
   abstract isAllComplete(): boolean;
   abstract revoke(): void;
+  /** Whether the chosen run, or some of it, may go to this holder. */
+  protected abstract takesRun(index: number): boolean;
   get isAtRest(): boolean {
     return !this.isMoving;
   }
@@ -44,7 +46,9 @@ export abstract class TimedStacks<Step> extends TimedStage {
   }
   private onTouchEnd(event: TouchEvent): void {
     const chosen = this.holders[this.curSelectIndex];
-    if (chosen && !this.isMoving) sayTapSends(event, this.holders.map(this.lookOf), this.lookOf(chosen));
+    if (!chosen || this.isMoving || this.deadEnd()) return;
+    const takers = this.holders.filter((holder, i) => holder === chosen || this.takesRun(i));
+    sayTapSends(event, takers.map(this.lookOf), this.lookOf(chosen), this.countDown.node);
   }
 
   checkWin(): void {

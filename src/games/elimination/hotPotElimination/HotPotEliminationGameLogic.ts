@@ -214,14 +214,14 @@ export class HotPotEliminationGameLogic extends Component {
     const isSlidingOut = [...this.foodComs.values()].some((food) => grid.isRing(food.place) && isHit(food.node));
     if (isRing ? this.isMovingHotPot : isSlidingOut) notYet(location);
     else if (isRing) this.selectFood(place);
-    else this.pointOutwards();
+    else this.pointOutwards(event);
   }
   /** In the middle of the grid, where it hides none of those that it means. */
-  private pointOutwards(): void {
+  private pointOutwards(event: TouchEvent): void {
     // Lost already.
     if (this.row.isFull) return;
     const { x, y } = this.foodRoot.worldPlace;
-    sayUntilTouch(this.node, { x, y: y - 92 }, '先拿外圈的');
+    sayUntilTouch(this.node, { x, y: y - 92 }, '先拿外圈的', event);
   }
   private selectFood(place: Cell): void {
     PlaySoundMgr.playSound('点击食材音效');

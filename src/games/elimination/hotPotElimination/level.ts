@@ -41,5 +41,5 @@ export const hotPotRoot = (): Node =>
       { name: '打乱', icon: shuffleIcon, method: 'onClickShuffle' },
       { name: '涮一锅', icon: emoji('hotPotElimination pack', potOfFood, 48), method: 'onClickPack' },
     ),
-    '锅里要什么，就点什么',
+    '大锅要什么，就点什么',
   );

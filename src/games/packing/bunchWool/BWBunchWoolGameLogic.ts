@@ -104,16 +104,25 @@ export default class BWBunchWoolGameLogic extends HolderStage<BWBunchWoolStep> {
     const [from, target] = [this.activeItemComs[fromIndex], this.activeItemComs[targetIndex]];
     const run = from.getTopColors();
     const [color] = run;
-    const refusal =
-      (this.isMoving && '正在缠线不可操作') ||
-      (target.isComplete && '目标物品已完成') ||
-      (!target.getTopEmptyCount() && '没有足够空余') ||
-      ((target.colors.at(-1) ?? color) !== color && '颜色不匹配');
+    const refusal = this.refusalOf(target, color);
     if (refusal) CommonTipSystem.showCommonTip(refusal);
     if (refusal || !run.length) return;
     const colorCount = Math.min(run.length, target.getTopEmptyCount());
     this._bunchWool(fromIndex, targetIndex, colorCount, color);
     this.stepQueue.push({ fromIndex, targetIndex, colorCount, color });
+  }
+
+  private refusalOf(target: BWBunchWoolItemCom, color: Color): string | false {
+    return (
+      (this.isMoving && '正在缠线不可操作') ||
+      (target.isComplete && '目标物品已完成') ||
+      (!target.getTopEmptyCount() && '没有足够空余') ||
+      ((target.colors.at(-1) ?? color) !== color && '颜色不匹配')
+    );
+  }
+  protected takesRun(index: number): boolean {
+    const color = this.activeItemComs[this.curSelectIndex].colors.at(-1);
+    return color !== undefined && !this.refusalOf(this.activeItemComs[index], color);
   }
 
   isAllComplete(): boolean {

@@ -139,6 +139,9 @@ export default class ChainVendingMachineGameLogic extends HolderStage<Step> {
     this.dropBack();
     this.tellIfStuck();
   }
+  protected takesRun(index: number): boolean {
+    return !this.refusalOf(this.columns[index]);
+  }
   private refusalOf({ items, frontId }: ChainVendingMachineColumn): string | undefined {
     if (!items.length) return undefined;
     if (items.length + this.curSelectedNum > maxColumnNum) return '不可以再往这放了';

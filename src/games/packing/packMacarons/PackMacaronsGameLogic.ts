@@ -72,13 +72,21 @@ export default class PackMacaronsGameLogic extends HolderStage<Step> {
       return;
     }
     if (index !== this.curSelectIndex) {
-      const fits = (box.getTopType() ?? this.selectType) === this.selectType;
-      const count = fits ? Math.min(this.curSelectedNum, box.freeSlots) : 0;
-      if (count) this.move(this.curSelectIndex, index, count);
+      const count = Math.min(this.curSelectedNum, box.freeSlots);
+      const fits = this.isAlike(box);
+      if (fits && count) this.move(this.curSelectIndex, index, count);
       else refuseAt(this.node, box.node.worldPlace, fits ? '这盒装满了' : '只能接在同色后面');
     }
     this.dropBack();
     this.tellIfStuck();
+  }
+
+  private isAlike(box: PackMacaronsBox): boolean {
+    return (box.getTopType() ?? this.selectType) === this.selectType;
+  }
+  protected takesRun(index: number): boolean {
+    const box = this.boxes[index];
+    return this.isAlike(box) && box.freeSlots > 0;
   }
 
   move(startIndex: number, targetIndex: number, moveNum: number, isUndo = false): void {

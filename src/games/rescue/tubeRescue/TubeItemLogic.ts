@@ -132,8 +132,8 @@ export class TubeItemLogic extends DragToPlace {
     else nudge(this.node, { y: 14 }, '拖一拖');
   }
 
-  private sayFixed(): void {
-    if (this.canDrag) sayUntilTouch(LevelRoot.inst.root, this.node.worldPlace, '灰色管道不能动');
+  private sayFixed(event: TouchEvent): void {
+    if (this.canDrag) sayUntilTouch(LevelRoot.inst.root, this.node.worldPlace, '灰色管道不能动', event);
   }
   private showRota(): void {
     for (const [i, look] of this.looks.children.entries()) look.active = i === this.curRotaType - 1;

@@ -5,10 +5,10 @@ import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
-import { assign, Component, ease, type Node, type Point, stopTweens, tween } from '../../../engine';
+import { assign, Component, ease, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { Onlooker } from '../../../kits/actors/Onlooker';
-import { sayUntilTouch } from '../../../kits/screen/refusal';
+import { sayLocked } from '../../../kits/screen/refusal';
 import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
 import { ScrewJamLogic } from './ScrewJamLogic';
 import { SJScrewItemLogic } from './SJScrewItemLogic';
@@ -48,11 +48,10 @@ export default class ScrewJamGameLogic extends Component {
 
   initWaitInfo(): void {
     this.waitMapInfo = this.bottomRoot.children.slice(0, 6).map((waitNode, i) => ({ waitNode, isLock: i === 5 }));
-    for (const slot of this.waitMapInfo) slot.waitNode.on('start', () => this.explainLock(slot), this);
+    for (const slot of this.waitMapInfo) slot.waitNode.on('start', (event) => this.explainLock(slot, event), this);
   }
-  private explainLock({ isLock, waitNode }: SJWaitNodeInfo): void {
-    if (!isLock || this.isGameOver) return;
-    sayUntilTouch(this.node, waitNode.worldPlace, this.canAddWaitPos ? '用“加位置”打开' : '这关已经加过位置了');
+  private explainLock({ isLock, waitNode }: SJWaitNodeInfo, event: TouchEvent): void {
+    if (isLock && !this.isGameOver) sayLocked(this.node, waitNode, !this.canAddWaitPos, event);
   }
   initScrewTouch(): void {
     for (const screw of this.screwItemArr) screw.node.on('start', () => this.onTouchScrew(screw), this);

@@ -53,7 +53,7 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
 
   protected onTouchHolder(index: number): void {
     const curContainer = this.columns[index];
-    const isLocked = this.holders[index].children[0].active;
+    const isLocked = this.isLocked(index);
     if (isLocked) this.showTip('此处不可移动车辆');
     if (this.curSelectIndex < 0) {
       PlaySoundMgr.playSound('汽车鸣笛');
@@ -70,6 +70,12 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
       this.moveBack();
       this.scheduleOnce(() => this.canTouch(), 0.3);
     } else this.moveNode(curContainer);
+  }
+  private isLocked(index: number): boolean {
+    return this.holders[index].children[0].active;
+  }
+  protected takesRun(index: number): boolean {
+    return !this.isLocked(index) && !this.refusalOf(this.columns[index]);
   }
   private refusalOf({ children }: Node): string | undefined {
     if (!children.length) return undefined;
@@ -201,7 +207,7 @@ export default class CarSortGameLogic extends RunStage<Node[][]> {
   }
   protected override deadEnd(): string | undefined {
     const rules: StackRules = { capacity: this.maxNum, isWholeRun: true, isWon: () => false };
-    const open = this.settled.filter((_, i) => !this.holders[i].children[0].active);
+    const open = this.settled.filter((_, i) => !this.isLocked(i));
     const kinds = open.map((cars) => cars.map(({ name }) => Number(name)));
     if (!isStuck(rules, kinds)) return undefined;
     return this.canAddRoad ? '再挪也没用了，用“加车道”吧' : '再挪也没用了，撤回几步吧';

@@ -42,6 +42,19 @@ test.each([
   ]);
 });
 
+test.each([
+  ['21|1|', 1, '点一下'],
+  ['21|12|', 1, undefined],
+  ['111|11|', 1, undefined],
+  ['21|12|', 3, undefined],
+])('%s: who drags to lane %i is told %s', (board, lane, word) => {
+  const { logic } = begin(board);
+  const [from, to] = [0, lane].map((i) => logic.holders[i]);
+  touch(from, { x: 0, y: 0 }, from.toLocal(to.worldPlace));
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
 test('an undo that is bought during a move brings back the cars that drove out', () => {
   const { root, logic, tap, shown } = begin('211|11');
   tap(0, 1);

@@ -67,10 +67,7 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
       return;
     }
     this.canNotTouch();
-    const { children } = container.itemRoot;
-    const fits =
-      index !== this.curSelectIndex && (container.getIsEmpty() || children.at(-1)!.name === this.moveNodeArr[0].name);
-    this.spliceNodeArr(fits ? MaxBatteryNum - children.length : 0);
+    this.spliceNodeArr(index === this.curSelectIndex ? 0 : this.roomIn(container));
     if (this.moveNodeArr.length) this.moveNode(container);
     else {
       PlaySoundMgr.playSound('原地放下');
@@ -79,6 +76,16 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
         this.tellIfStuck();
       }, 0.3);
     }
+  }
+
+  /** For how many batteries of the chosen type. */
+  private roomIn({ itemRoot: { children } }: BatteryContainerLogic): number {
+    const fits = !children.length || children.at(-1)!.name === this.moveNodeArr[0].name;
+    return fits ? MaxBatteryNum - children.length : 0;
+  }
+  protected takesRun(index: number): boolean {
+    const container = this.containerLogicArr[index];
+    return !container.getIsFinish() && this.roomIn(container) > 0;
   }
 
   showSelectState(index: number): void {

@@ -74,6 +74,18 @@ test('once no battery leads on, a word says what helps', () => {
   expect(word()).toBe('再挪也没用了，撤回几步吧');
 });
 
+test.each([
+  ['21|1|3', '点一下'],
+  ['21|12|3', undefined],
+  ['21|1111|3', undefined],
+  ['2111|311', undefined],
+])('%s: who drags batteries to the second case is told %s', (board, word) => {
+  const [from, to] = begin(board, 'oo.').logic.holders;
+  touch(from, { x: 0, y: 0 }, from.toLocal(to.worldPlace));
+  stage.run(0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
 test('the word for who drags a battery down stands below the case above', () => {
   const [above, , , below] = begin('12|21||', 'oo..').logic.holders;
   touch(above, { x: 0, y: 0 }, above.toLocal(below.worldPlace));

@@ -121,6 +121,7 @@ export default class SCGameLogic extends Component {
     const grooves = this.totalContainerLogicArr;
     const target = grooves.find(({ node }) => node.holds(event.location));
     if (!target || target.isNeedVideo || target === this.source.container) return;
+    if (!movingCount(this.source.stack, target.stack) || this.isStuck) return;
     // The last coins in the line above stay in sight.
     const above = grooves.findLast(({ node }) => node.y > target.node.y);
     sayWish(target.node, '点一下', above?.node);
@@ -230,12 +231,17 @@ export default class SCGameLogic extends Component {
       App.inst.dispatchEventWith(EventDef.SubGameOver);
   }
 
-  /** Nothing here loses, so that without a word one would go on for ever. */
-  private tellIfStuck(): void {
+  private get isStuck(): boolean {
+    const { source } = this;
     const open = this.totalContainerLogicArr.filter(({ isNeedVideo, isOpening }) => !isNeedVideo || isOpening);
     const targets = open.map(({ curColorType }) => curColorType);
-    const stacks = open.map(({ stack }) => stack);
-    if (isHopeless(stacks, targets)) sayStuck(this.node, '再挪也没用了，撤回或洗牌吧');
+    // A lifted run belongs to its groove.
+    const stacks = open.map((one) => (one === source?.container ? source.stack : one.stack));
+    return isHopeless(stacks, targets);
+  }
+  /** Nothing here loses, so that without a word one would go on for ever. */
+  private tellIfStuck(): void {
+    if (this.isStuck) sayStuck(this.node, '再挪也没用了，撤回或洗牌吧');
   }
 
   recordStep(): void {

@@ -79,14 +79,17 @@ test('a locked groove opens by video under a lifted run; a shuffle lifts the cov
   ]);
 });
 
-test('who drags a run from one groove to another is told to tap there', () => {
+test.each([
+  ['that is free', 3, '点一下'],
+  ['of another colour', 1, undefined],
+])('who drags a run to a groove %s is told to tap there, if it takes the run', (_, groove, word) => {
   startedWith(bundle, 'separateChanllenge', 'bundleSeparateChanllenge');
   enter(GameTypeDef.SeparateChanllenge);
   const logic = LevelRoot.inst.levelNode!.get(SCGameRootLogic)!.levelLogic!;
-  const [from, to] = logic.totalContainerLogicArr.map(({ node }) => node);
-  touch(from, { x: 0, y: 0 }, from.toLocal(to.worldPlace));
+  const [from, ...others] = logic.totalContainerLogicArr.map(({ node }) => node);
+  touch(from, { x: 0, y: 0 }, from.toLocal(others[groove - 1].worldPlace));
   stage.run(0.6);
-  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, !!logic.source]).toEqual(['点一下', true]);
+  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, !!logic.source]).toEqual([word, true]);
 });
 
 test('once no coin leads on, a word says so and what helps, until there is a free groove', () => {

@@ -50,6 +50,8 @@ export class GSKHGameLogic extends TimedStage {
   private waitCab?: Cabinet;
   /** The top tile first. */
   private selectList: Placed[] = [];
+  /** The cabinet that has just taken none of them. */
+  private refusing?: Cabinet;
   private actionList: number[][][] = [];
   private isWon = false;
   /** Animations under way. */
@@ -261,28 +263,31 @@ export class GSKHGameLogic extends TimedStage {
     const { location } = event;
     if (this.isGameOver) return;
     const cab = this.cabList.find(({ node }) => UtilsSystem.touchInNode(node, location));
-    if (this.taps.repeatsChoice(event, cab !== undefined && cab === this.source)) return;
+    const answered = this.isMasked ? this.refusing : this.source;
+    if (this.taps.repeatsChoice(event, cab !== undefined && cab === answered)) return;
     if (this.isMasked) {
       if (cab) notYet(location);
       return;
     }
-    if (cab) this.touchCab(cab);
+    if (cab) this.touchCab(cab, event);
     if (cab && !cab.videoKey) QuonSDKMgr.showVideo(() => this.unlock(cab), undefined, '杠上开花解锁柜子');
     for (const { cab: holder, xb } of this.selectList) selectAnim(holder.tile(xb));
   }
 
   private onTouchEnd(event: TouchEvent): void {
     const { source, openCabs } = this;
-    if (!source || this.isMasked) return;
+    if (!source || this.isMasked || this.deadEnd()) return;
+    const takers = openCabs.filter((cab) => cab === source || movable(rules, [source.idList, cab.idList], [0, 1]));
     sayTapSends(
       event,
-      openCabs.map(({ node }) => node),
+      takers.map(({ node }) => node),
       source.node,
     );
   }
 
-  private touchCab(cab: Cabinet): void {
+  private touchCab(cab: Cabinet, event: TouchEvent): void {
     const { source } = this;
+    this.refusing = undefined;
     if (!source) {
       SoundMgr.playSound('dianji');
       this.selectList = cab.idList
@@ -293,16 +298,20 @@ export class GSKHGameLogic extends TimedStage {
     else if (cab.isTouch) {
       const count = movable(rules, [source.idList, cab.idList], [0, 1]);
       if (count) this.moveTouch(source, cab, count);
-      else this.refuse(source, cab);
+      else this.refuse(source, cab, event);
     }
   }
-  private refuse(source: Cabinet, target: Cabinet): void {
+  private refuse(source: Cabinet, target: Cabinet, event: TouchEvent): void {
     this.dropSelection(selectErrorAnim);
+    this.refusing = target;
     const isAlike = source.idList.at(-1) === target.idList.at(-1);
     const { x, y, width, height } = target.node.worldBox();
-    // Over the cabinet, whose tiles the word is about.
-    const over = { x: x + width / 2, y: y + height - 60 };
-    sayUntilTouch(this.node, over, isAlike ? '这柜放满了' : '只能接在一样的牌上');
+    const row = this.cabList.map(({ node }) => node.worldBox().y).filter((other) => Math.abs(other - y) < height / 2);
+    // Over the cabinet, whose tiles the word is about, and over those beside it, which may stand higher.
+    const over = { x: x + width / 2, y: Math.max(...row) + height - 60 };
+    const hasEmpty = this.openCabs.some((cab) => !cab.idList.length);
+    const rule = hasEmpty ? '接在一样的牌上，或放进空柜' : '只能接在一样的牌上';
+    sayUntilTouch(this.node, over, isAlike ? '这柜放满了' : rule, event);
   }
 
   private unlock(cab: Cabinet): void {

@@ -4,6 +4,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { UIDef } from '../../../core/windows/UIDef';
 import { UIWind } from '../../../core/windows/UIWind';
 import { Label, prefab, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import bundle from './bundle';
 import { kongStage } from './level';
 import { quickWin } from './model';
@@ -47,18 +48,20 @@ test.each([
 });
 
 test.each([
-  ['another kind', '21|12|', '只能接在一样的牌上'],
+  ['another kind', '21|12|', '接在一样的牌上，或放进空柜'],
+  ['another kind, with no empty cabinet', '21|12|2', '只能接在一样的牌上'],
   ['its own kind in a full cabinet', '21|2111|', '这柜放满了'],
-])('a run on %s is told why not, until the next touch', (_, cabinets, word) => {
+])('a run on %s is told why not, until the next touch that is no second half of a double tap', (_, cabinets, word) => {
   const { logic } = table(cabinets);
   const said = () => logic.node.child('remark')?.first(Label)?.text;
-  const tap = (cab: number) => {
+  const tap = (cab: number, seconds = 0.4) => {
     touch(logic.cabList[cab].node);
-    stage.run(0.4);
+    stage.run(seconds);
   };
   tap(0);
+  tap(1, 0.1);
   tap(1);
-  expect(said()).toBe(word);
+  expect([said(), !!LevelRoot.inst.root.child('notYet')]).toEqual([word, false]);
   tap(0);
   expect(said()).toBeUndefined();
 });

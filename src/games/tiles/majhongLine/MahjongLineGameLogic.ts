@@ -107,7 +107,7 @@ export class MahjongLineGameLogic extends TimedStage {
       this.hold();
       const points = checkIsCanLine(first, tile) && lineAToB(this.mapLogic, first, tile);
       if (points) this.drawPathLine(points, [first, tile]);
-      else this.refuse(first, tile);
+      else this.refuse(first, tile, event);
       return;
     }
     if (first) SoundMgr.playSound('fangxia');
@@ -126,7 +126,7 @@ export class MahjongLineGameLogic extends TimedStage {
     );
   }
 
-  private refuse(first: MLCrushComponent, second: MLCrushComponent): void {
+  private refuse(first: MLCrushComponent, second: MLCrushComponent, event: TouchEvent): void {
     SoundMgr.playSound('fangxia');
     const pair = [first, second];
     for (const tile of pair) tile.shakeNode();
@@ -136,6 +136,7 @@ export class MahjongLineGameLogic extends TimedStage {
         this.node,
         second.node.worldPlace,
         areInStep(first, second) ? '线最多拐两个弯' : '错开半张的，线只能拐一个弯',
+        event,
       );
     this.scheduleOnce(() => this.letGo(pair), 0.3);
   }

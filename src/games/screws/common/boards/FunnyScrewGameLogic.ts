@@ -154,9 +154,10 @@ export class FunnyScrewGameLogic extends GameLogicBase {
   }
 
   /** A stage has room for a line that says it all the time. */
-  private explainLock({ currentTarget: screw }: TouchEvent): void {
+  private explainLock(event: TouchEvent): void {
+    const screw = event.currentTarget;
     if (this.isStage || this.isGameOver || !screw.get(ScrewNode)!.isLock) return;
-    sayUntilTouch(this.node, screw.worldPlace, '板子碰到钥匙，锁就开');
+    sayUntilTouch(this.node, screw.worldPlace, '板子碰到钥匙，锁就开', event);
   }
   private onDragOff(event: TouchEvent): void {
     if (this.currSelectScrew && !this.inputHolds) sayTapSends(event, ScrewHistory.holeList.filter(this.takesScrew));
