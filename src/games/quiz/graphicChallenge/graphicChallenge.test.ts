@@ -12,6 +12,7 @@ import { GCMouseJoint } from './GCMouseJoint';
 import { GCMoveObject } from './GCMoveObject';
 import { GraphicChallengeGameLogic } from './GraphicChallengeGameLogic';
 import { graphicChallengeLevel } from './level';
+import levels from './levels.json';
 
 const spots = (...xy: number[]) => xy.flatMap((x, i): Spot[] => (i % 2 ? [] : [[x, xy[i + 1]]]));
 const drag = (...xy: number[]): Move => ({ drag: spots(...xy, ...xy.slice(-2)), for: 1 });
@@ -79,6 +80,17 @@ test.each(cases)('%s', (_, data, solution, win) => {
     seconds: 6,
   });
   expect([ending.win, ending.fault]).toEqual([win, undefined]);
+});
+
+test('in a ring of gates none may stay open', () => {
+  const data = (levels as Record<number, Board & { solution: Solution }>)[29034];
+  const { solution } = data;
+  const wins = solution.slice(0, -1).map((gate) => {
+    const less = solution.filter((move) => move !== gate);
+    const level = () => graphicChallengeLevel(data, 34);
+    return tryLevel({ kind: GameTypeDef.GraphicChallenge, folder: 'graphicChallenge', level, solution: less }).win;
+  });
+  expect(wins).toEqual([false, false, false, false, false]);
 });
 
 function playChanged(data: Board, change: (level: Node) => void, solution: Solution) {
