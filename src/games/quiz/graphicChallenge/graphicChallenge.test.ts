@@ -123,6 +123,25 @@ test.each<[string, Piece['kind'], Solution, string | undefined]>([
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
+const openMarks = () => stage.root.subtree().filter(({ name }) => name === 'open');
+
+test('without a chaser, an end that sticks out past another fence is no open end', () => {
+  const apart = { ...loose, ...bar, at: [-150, -350] } as const;
+  const data = board(loose, { chaser: undefined, pieces: [{ kind: 'fixed', at: [0, 0], line: pen }, beam, apart] });
+  const across = drag(0, -200, -60, 60);
+  playChanged(data, () => {}, [across, { tap: [-60, 60] }]);
+  expect(LevelRoot.inst.root.child('remark')).toBeUndefined();
+  playChanged(data, () => {}, [across, start]);
+  expect(openMarks().map((mark) => mark.parent!.y)).toEqual([-350, -350]);
+});
+
+test('marks on a turned fence stand upright', () => {
+  playChanged(board({ kind: 'gate', at: [-150, 0], angle: -45 }, { chaser: undefined }), () => {}, [start]);
+  const angles = openMarks().map((mark) => mark.angle + mark.parent!.angle);
+  expect(angles.length).toBeGreaterThan(0);
+  expect(angles.every((angle) => !angle)).toBe(true);
+});
+
 const tilted = { kind: 'pole', at: [150, 0], angle: -90 } as const;
 
 test.each([
