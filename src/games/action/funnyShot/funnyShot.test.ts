@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution } from '../../../kits/replay/solution';
 import { funnyShotLevel } from './level';
+import levels from './levels.json';
 import { type FunnyShotLevel, fireKey } from './things';
 
 const straight: FunnyShotLevel = {
@@ -10,6 +12,11 @@ const straight: FunnyShotLevel = {
   baffles: [],
 };
 const blocked = { ...straight, baffles: [{ at: [0, 0], lineAngle: 0, baffleAngle: 45, start: 0 }] } as const;
+
+function play(data: FunnyShotLevel, solution: Solution) {
+  const level = () => funnyShotLevel(data, 1);
+  return tryLevel({ kind: GameTypeDef.FunnyShot, folder: 'funnyShot', level, solution, seconds: 5 }).win;
+}
 
 test.each<[string, FunnyShotLevel, dragTo: [number, number] | undefined, hold: number, boolean | undefined]>([
   ['the last bullet fills the cup', straight, undefined, 1, true],
@@ -34,6 +41,10 @@ test.each<[string, FunnyShotLevel, dragTo: [number, number] | undefined, hold: n
   ['but not across its stick', blocked, [0, 300], 1, false],
 ])('%s', (_, data, dragTo, hold, win) => {
   const solution = [...(dragTo ? [{ drag: [[0, 0] as const, dragTo] }] : []), { tap: fireKey, for: hold }];
-  const level = () => funnyShotLevel(data, 1);
-  expect(tryLevel({ kind: GameTypeDef.FunnyShot, folder: 'funnyShot', level, solution, seconds: 5 }).win).toBe(win);
+  expect(play(data, solution)).toBe(win);
+});
+
+test('no board is won by mere firing', () => {
+  const boards = Object.values(levels as Record<number, FunnyShotLevel>);
+  expect(boards.map((data) => play(data, [{ tap: fireKey, for: 7 }]))).toEqual(boards.map(() => false));
 });

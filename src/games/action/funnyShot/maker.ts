@@ -161,6 +161,13 @@ const trialOf = (data: FunnyShotLevel, solution: Solution) => ({
   seconds: 4,
 });
 
+/** Whether only some of the baffles have to be pulled, or none. */
+function isWonByFewer(data: FunnyShotLevel, solution: Solution): boolean {
+  const pulls = solution.slice(0, -1);
+  const parts = Array.from({ length: 2 ** pulls.length - 1 }, (_, part) => pulls.filter((_, k) => (part >> k) & 1));
+  return parts.some((part) => tryLevel(trialOf(data, [...part, solution.at(-1)!])).win !== false);
+}
+
 /** The places in the middle of those that win too, or at the end of the stick if that wins: a hand finds them again. */
 function centred(data: FunnyShotLevel, places: readonly number[]): number[] {
   const found = [...places];
@@ -184,8 +191,7 @@ function finish(right: FunnyShotLevel): FunnyShotLevel | undefined {
   };
   const places = right.baffles.map(({ start }) => start);
   if (!wins(places)) return undefined;
-  const isIdle = (k: number) => tryLevel(trialOf(data, pulling(baffles, places).toSpliced(k, 1))).win !== false;
-  if (places.some((_, k) => isIdle(k))) return undefined;
+  if (isWonByFewer(data, pulling(baffles, places))) return undefined;
   const middle = centred(data, places);
   return { ...data, solution: pulling(baffles, wins(middle) ? middle : places) };
 }
@@ -216,7 +222,7 @@ export const make = () =>
     course.map((plan, i) => {
       const isGood = ({ idea, solution = [], ...data }: FunnyShotLevel) => {
         const trial = trialOf(data, solution);
-        return idea === plan[0] && tryLevel(trial).win === true && isSteady(trial);
+        return idea === plan[0] && tryLevel(trial).win === true && isSteady(trial) && !isWonByFewer(data, solution);
       };
       return [19001 + i, keepOrMake(levels, 19001 + i, isGood, () => makeOne(plan, i))];
     }),

@@ -17,6 +17,7 @@ import { dog } from '../../../art/figures/cast/dog';
 import { monkey } from '../../../art/figures/cast/monkey';
 import { mouse } from '../../../art/figures/cast/mouse';
 import { rabbit } from '../../../art/figures/cast/rabbit';
+import { asBoard } from '../../../art/scenery/behind';
 import type { Picture } from '../../../engine';
 import { cellSize } from './board';
 
@@ -48,7 +49,9 @@ const cellBox = [-half, -half, cellSize, cellSize] as const;
 export function terrace(lines: number, columns: number, garden: Garden): Picture {
   const { floor, wall, plant } = gardens[garden];
   const [w, h] = [columns * cellSize, lines * cellSize];
-  return drawing(`funnyMove/terrace ${garden} ${lines}×${columns}`, [-20, -100, w + 40, h + 200], () => {
+  // The lowest 68 units of the picture are empty.
+  const solid = { x: 0, y: 0, width: w + 40, height: h + 132 };
+  const picture = drawing(`funnyMove/terrace ${garden} ${lines}×${columns}`, [-20, -100, w + 40, h + 200], () => {
     const field = rect(0, 0, w, h, 12, floor[0]);
     const tiles = Array.from({ length: lines * columns }, (_, i) => {
       const [l, c] = [Math.floor(i / columns), i % columns];
@@ -67,6 +70,7 @@ export function terrace(lines: number, columns: number, garden: Garden): Picture
       clipped('field', field, tiles.join('') + rect(0, 0, w, 7, 0, ink, faded(0.12))),
     ].join('');
   });
+  return asBoard(picture, [solid]);
 }
 
 /** A hedge on the meadow, masonry elsewhere. */

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Sprite, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { Backdrop } from '../../../kits/screen/Backdrop';
 import type { FunnyMoveLevel } from './board';
 import { FMMoveNodeLogic } from './FMMoveNodeLogic';
 import { funnyMoveLevel, funnyMoveWords } from './level';
@@ -34,6 +36,15 @@ test.each<[string, string[], Solution, object]>([
   ['their own do', ['aA', '##', 'bB'], ['right'], { win: true }],
 ])('%s', (_, board, solution, end) => {
   expect(play(board, solution)).toMatchObject(end);
+});
+
+test("the cook's cloth is seen below the board", () => {
+  stage.resize(750, 1623);
+  const { board } = (levels as Record<number, FunnyMoveLevel>)[45001];
+  play(board as string[], []);
+  const ground = stage.root.first(Backdrop)!.node.get(Sprite)!.picture!.svg();
+  stage.resize(750, 1334);
+  expect(ground).toContain('skewX(-16)');
 });
 
 test('no three swipes spoil the first level', () => {

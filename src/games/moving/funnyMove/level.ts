@@ -1,6 +1,5 @@
 import { tone } from '../../../art/drawing/palette';
 import { cook } from '../../../art/figures/cast/cook';
-import { asBoard } from '../../../art/scenery/behind';
 import { component, Figure, type Node, node, pictureNode, sprite } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { type Cell, type Direction, steps } from '../../../kits/grids/cells';
@@ -74,7 +73,7 @@ export function funnyMoveLevel({ board, solution }: FunnyMoveLevel, number: numb
     picnicPark(garden),
     node('board', { size: [width + 28, whole], anchor: [0.5, (height / 2 + 28) / whole] }, [
       fitBoard({ largest: 1.7 }),
-      pictureNode('terrace', asBoard(terrace(layout.lines, layout.columns, garden))),
+      pictureNode('terrace', terrace(layout.lines, layout.columns, garden)),
       onlooker(cook, { y: height / 2 + 12, scale: 0.7 }),
       node('map', {}, [mapLogic, cells]),
       moveNodeCon,

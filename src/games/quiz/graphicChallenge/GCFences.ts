@@ -1,5 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stage } from '../../../engine';
+import { alongWay } from '../../../engine/geometry';
 import { clearance, distanceBetween, distanceToLine, type Line } from './enclosure';
 
 export interface Fence {
@@ -12,6 +13,9 @@ export interface Fence {
 
 /** Nobody gets through between fences that are nearer to each other. */
 const tight = 2 * clearance - 6;
+
+/** Places along a fence, as shares of it. */
+const shares = Array.from({ length: 41 }, (_, i) => i / 40);
 
 /** All pieces of fence, as they lie now in this node's space. */
 export class GCFences extends Component {
@@ -32,6 +36,21 @@ export class GCFences extends Component {
     const lines = this.lines();
     return lines.some((line, i) => i !== own && distanceBetween(line, lines[own]) < tight);
   }
+  /** Whether a fence that meets others goes on past them to this end, so that the pen is not open there. */
+  sticksOut(tie: Node): boolean {
+    const own = this.fences.findIndex(({ ties }) => ties.includes(tie));
+    const lines = this.lines();
+    const others = lines.filter((_, i) => i !== own);
+    const way = lines[own].map(({ x, y }) => [x, y] as const);
+    const met = shares.filter((share) => {
+      const { place } = alongWay(way, share);
+      return others.some((line) => distanceToLine(place, line) < tight);
+    });
+    if (!met.length) return false;
+    const isLink = met.length <= shares.indexOf(met.at(-1)!) - shares.indexOf(met[0]);
+    // Met in one place only, it is open at the farther end.
+    return isLink || met[0] + met.at(-1)! < 1 === (tie === this.fences[own].ties[0]);
+  }
 
   override start(): void {
     this.showTies();
@@ -49,8 +68,9 @@ export class GCFences extends Component {
   private showTies(): boolean {
     const lines = this.lines();
     let isNew = false;
-    for (const [i, { ties }] of this.fences.entries())
+    for (const [i, { node, ties }] of this.fences.entries())
       for (const tie of ties) {
+        tie.angle = -node.angle;
         const end = this.placeOf(tie);
         const isMet = lines.some((line, k) => k !== i && distanceToLine(end, line) < tight);
         isNew ||= isMet && !tie.active;

@@ -12,6 +12,7 @@ import { GCMouseJoint } from './GCMouseJoint';
 import { GCMoveObject } from './GCMoveObject';
 import { GraphicChallengeGameLogic } from './GraphicChallengeGameLogic';
 import { graphicChallengeLevel } from './level';
+import levels from './levels.json';
 
 const spots = (...xy: number[]) => xy.flatMap((x, i): Spot[] => (i % 2 ? [] : [[x, xy[i + 1]]]));
 const drag = (...xy: number[]): Move => ({ drag: spots(...xy, ...xy.slice(-2)), for: 1 });
@@ -81,6 +82,17 @@ test.each(cases)('%s', (_, data, solution, win) => {
   expect([ending.win, ending.fault]).toEqual([win, undefined]);
 });
 
+test('in a ring of gates none may stay open', () => {
+  const data = (levels as Record<number, Board & { solution: Solution }>)[29034];
+  const { solution } = data;
+  const wins = solution.slice(0, -1).map((gate) => {
+    const less = solution.filter((move) => move !== gate);
+    const level = () => graphicChallengeLevel(data, 34);
+    return tryLevel({ kind: GameTypeDef.GraphicChallenge, folder: 'graphicChallenge', level, solution: less }).win;
+  });
+  expect(wins).toEqual([false, false, false, false, false]);
+});
+
 function playChanged(data: Board, change: (level: Node) => void, solution: Solution) {
   const level = () => {
     const made = graphicChallengeLevel(data, 1);
@@ -109,6 +121,25 @@ test.each<[string, Piece['kind'], Solution, string | undefined]>([
 ])('a tap on a fence %s', (_, kind, solution, word) => {
   playChanged(board(kind === 'gate' ? { kind, at: [-150, 0], angle: -90 } : loose), () => {}, solution);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+const openMarks = () => stage.root.subtree().filter(({ name }) => name === 'open');
+
+test('without a chaser, an end that sticks out past another fence is no open end', () => {
+  const apart = { ...loose, ...bar, at: [-150, -350] } as const;
+  const data = board(loose, { chaser: undefined, pieces: [{ kind: 'fixed', at: [0, 0], line: pen }, beam, apart] });
+  const across = drag(0, -200, -60, 60);
+  playChanged(data, () => {}, [across, { tap: [-60, 60] }]);
+  expect(LevelRoot.inst.root.child('remark')).toBeUndefined();
+  playChanged(data, () => {}, [across, start]);
+  expect(openMarks().map((mark) => mark.parent!.y)).toEqual([-350, -350]);
+});
+
+test('marks on a turned fence stand upright', () => {
+  playChanged(board({ kind: 'gate', at: [-150, 0], angle: -45 }, { chaser: undefined }), () => {}, [start]);
+  const angles = openMarks().map((mark) => mark.angle + mark.parent!.angle);
+  expect(angles.length).toBeGreaterThan(0);
+  expect(angles.every((angle) => !angle)).toBe(true);
 });
 
 const tilted = { kind: 'pole', at: [150, 0], angle: -90 } as const;

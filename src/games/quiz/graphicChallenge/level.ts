@@ -113,7 +113,8 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
   finished.active = false;
   const closing = component(GCColliderMgr);
   // Where somebody else has to help, no fence closes the pen.
-  if (!helper && !cage) tellTaps(pieces, closing);
+  const isOpenEnd = (tie: Node) => !tie.active && (!!lair || !fences.sticksOut(tie));
+  if (!helper && !cage) tellTaps(pieces, closing, isOpenEnd);
   const rails = node('fences', { group: 'fence' }, [pieces.map(({ whole }) => whole)]);
   const start = pictureNode('start', key(250, 108, 'sun'), { x: startKey[0], y: startKey[1] }, [
     component(Button, { method: 'onClickStart' }),
@@ -157,14 +158,14 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       }
       if (win) tween(finished).set({ scale: 1.08 }).to(0.25, { scale: 1 }).start();
       // The ends that were left open.
-      else for (const tie of pieces.flatMap(({ ties }) => ties)) if (!lair && !tie.active) alarm(tie);
+      else for (const tie of pieces.flatMap(({ ties }) => ties)) if (!lair && isOpenEnd(tie)) alarm(tie);
     }),
     guide && guideHand(guide, heap && (() => heap.active)),
   ]);
 }
 
-function alarm({ parent, x, y }: Node): void {
-  const mark = pictureNode('open', art.openEnd(), { x, y });
+function alarm({ parent, x, y, angle }: Node): void {
+  const mark = pictureNode('open', art.openEnd(), { x, y, angle });
   parent!.add(mark);
   tween(mark).to(0.2, { scale: 1.5 }).to(0.2, { scale: 1 }).forever().start();
 }

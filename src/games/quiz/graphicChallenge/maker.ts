@@ -239,20 +239,23 @@ const trialOf = (made: Board, level: number) => ({
   seconds: 15,
 });
 
+/** Whether the board is lost as soon as one move is left out; where a helper wins, after the start alone. */
+function needsEveryMove(trial: ReturnType<typeof trialOf> & { solution: Solution }): boolean {
+  const { solution } = trial;
+  const shortened =
+    solution.length > 1
+      ? solution.slice(0, -1).map((move) => solution.filter((other) => other !== move))
+      : [[{ tap: startKey }]];
+  return shortened.every((less) => tryLevel({ ...trial, solution: less }).win === false);
+}
+
 function boardOf(level: number, idea: string, plan: string): Made {
   for (let tries = 0; tries < 3000; tries++) {
     const shape = shapes[(level - 1 + 5 * Math.floor(tries / 250)) % shapes.length];
     const made = draft(plan, level, shape, new Dice(seeded(seedOf(`graphicChallenge ${level} ${tries}`))));
     if (!made) continue;
-    const { solution } = made;
-    const trial = trialOf(made, level);
-    if (!tryLevel({ ...trial, solution }).win) continue;
-    // Every move is needed.
-    const shortened = plan.includes('_')
-      ? [[{ tap: startKey }]]
-      : solution.slice(0, -1).map((move) => solution.filter((other) => other !== move));
-    if (shortened.some((less) => tryLevel({ ...trial, solution: less }).win !== false)) continue;
-    if (isSteady({ ...trial, solution }, 10, 6)) return { idea, ...made };
+    const trial = { ...trialOf(made, level), solution: made.solution };
+    if (tryLevel(trial).win && needsEveryMove(trial) && isSteady(trial, 10, 6)) return { idea, ...made };
   }
   throw new Error(`No board for level ${level}, "${plan}".`);
 }
@@ -265,8 +268,10 @@ export function make() {
     const [idea, plan] = trick ? [trick, level < 20 ? 'F__FL:t' : 'FG__FL:t'] : plans.shift()!;
     const novelty = Object.entries(novelties).flatMap(([mark, words]) => (plan.includes(mark) ? [words] : []));
     const name = novelty.join(', ') || idea;
-    const isGood = (made: Made) =>
-      made.idea === name && isSteady({ ...trialOf(made, level), solution: made.solution }, 10, 6);
+    const isGood = (made: Made) => {
+      const trial = { ...trialOf(made, level), solution: made.solution };
+      return made.idea === name && needsEveryMove(trial) && isSteady(trial, 10, 6);
+    };
     return [29000 + level, keepOrMake(levels, 29000 + level, isGood, () => boardOf(level, name, plan))];
   });
   return Object.fromEntries(boards);

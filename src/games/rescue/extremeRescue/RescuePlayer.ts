@@ -9,15 +9,20 @@ import RescueDrawLineEvent from './RescueDrawLineEvent';
 
 const { 待机, 胜利, 胜利循环, 受伤 } = RescuePlayerSpineAniEnum;
 
+const soakTime = 0.5;
+
 /** The one to be protected. */
 export class RescuePlayer extends RescueCollisionBounceBase {
   override isPlayer = true;
   dieY = -900;
+  /** Whoever stays below this height for half a second is lost, too. */
+  soakY = Number.NEGATIVE_INFINITY;
   /** The left and the right limit; they count only if neither is 0. */
   dieWidth: Point = { x: 0, y: 0 };
   orignSpineAni: RescuePlayerSpineAniEnum = 待机;
   winAniList: readonly string[] = [];
   private figure!: Figure;
+  private soaked = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,10 +32,13 @@ export class RescuePlayer extends RescueCollisionBounceBase {
   }
   override onReset(): void {
     super.onReset();
+    this.soaked = 0;
     this.playAnimation(this.orignSpineAni, true);
   }
-  override onUpdate(): void {
+  override onUpdate(dt: number): void {
     this.checkEdge();
+    this.soaked = this.node.y < this.soakY ? this.soaked + dt : 0;
+    if (this.soaked > soakTime) App.inst.dispatchEventWith(RescueDrawLineEvent.RecuseGameLose);
   }
   override onBeginContact(contact: Contact, self: BodyShape, other: BodyShape): void {
     if (other.node.get(RescueBee)) super.onBeginContact(contact, self, other);

@@ -56,8 +56,8 @@ const gravityScale = 2;
 const seaLevel = -540;
 /** From a player's feet to its middle. */
 const waist = 72;
-/** So deep may feet be in the sea. Whoever falls into a line that hangs there dips in deeper than he comes to stand. */
-const wading = 56;
+/** So deep may feet stand in the sea, and so deep dip in: whoever falls into a line that hangs there comes up again. */
+const [wading, dip] = [24, 56];
 const playerOutline = spots(-34, -waist, 34, -waist, 48, 30, 26, 68, -26, 68, -48, 30).map(([x, y]) => ({ x, y }));
 /** Around a hive on the right. */
 const swarm = spots(-104, 10, -76, -66, 0, -104, 76, -66, 96, 14);
@@ -73,7 +73,8 @@ const player = ({ who, feet: [x, y], falls }: Player) =>
     ]),
     falls && fallMark(-130),
     component(RescuePlayer, {
-      dieY: seaLevel - wading + waist,
+      dieY: seaLevel - dip + waist,
+      soakY: seaLevel - wading + waist,
       dieWidth: { x: -420, y: 420 },
       orignSpineAni: falls ? RescuePlayerSpineAniEnum.吃惊 : RescuePlayerSpineAniEnum.待机,
     }),

@@ -5,7 +5,8 @@ import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import { tubeRescueLevel, tubeWords } from './level';
-import { cellSpot, type Pipe, TubeItemRotaType, trayY } from './TubeDef';
+import levels from './levels.json';
+import { cellSpot, type Pipe, TubeItemRotaType, type TubeLevel, trayY } from './TubeDef';
 import { TubeItemLogic } from './TubeItemLogic';
 import { TubeRescueGameLogic } from './TubeRescueGameLogic';
 
@@ -15,18 +16,13 @@ const straight: Pipe = { type: 0, rota: 1, cell: 13 };
 const lay = (cell: number): Move => ({ drag: [[0, trayY], cellSpot(cell)] });
 const turn: Move[] = [{ tap: cellSpot(14), times: 2 }, { wait: 0.35 }];
 
+const game = { kind: GameTypeDef.TubeRescue, folder: 'tubeRescue', words: tubeWords };
+
 /** A bend at cell 14 that opens left and down would pour into the tub. */
 function play(bend: Omit<Pipe, 'type'>, solution: Move[], seconds = 10, tub = 2) {
   let root!: Node;
   const level = () => (root = tubeRescueLevel({ wall, tub, pipes: [straight, { type: 1, ...bend }] }));
-  const { win } = tryLevel({
-    kind: GameTypeDef.TubeRescue,
-    folder: 'tubeRescue',
-    words: tubeWords,
-    level,
-    solution,
-    seconds,
-  });
+  const { win } = tryLevel({ ...game, level, solution, seconds });
   return { win, logic: root.get(TubeRescueGameLogic)!, bend: root.all(TubeItemLogic)[1] };
 }
 
@@ -84,6 +80,17 @@ test.each<[string, Move[], string | undefined]>([
 ])('a fixed pipe that is touched %s', (_, solution, word) => {
   play({ rota: 4, turns: never }, [{ tap: cellSpot(13) }, ...solution], 0.2);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test('no water splashes over the wall to the chute: every loose pipe is needed', () => {
+  const data = (levels as Record<number, TubeLevel>)[214311];
+  const { solution = [] } = data;
+  const drags = solution.filter((move) => typeof move === 'object' && 'drag' in move);
+  const wins = drags.map((drag) => {
+    const less = solution.filter((move) => move !== drag);
+    return tryLevel({ ...game, level: () => tubeRescueLevel(data), solution: less, seconds: 10 }).win;
+  });
+  expect(wins).toEqual([false, false, false, false]);
 });
 
 test('no pipe is moved while the water pours', () => {

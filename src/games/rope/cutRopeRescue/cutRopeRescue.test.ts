@@ -9,6 +9,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';
 import { cutRopeLevel } from './level';
+import levels from './levels.json';
 import { playWords, trialOf } from './maker/trials';
 import { AnimalNodeLogic3 } from './roped/AnimalNodeLogic3';
 import { RCRRopeCutLogic, RCRRopeLogic } from './roped/RCRRopeLogic';
@@ -126,6 +127,12 @@ describe('on physics ropes', () => {
   ];
   test.each(cases)('%s', (_, changes, moves, win) => {
     expect(playWords({ ...apart, ...changes }, [{ wait: 0.7 }, ...moves]).win).toBe(win);
+  });
+
+  test('spikes go on beside the screen, where a swing flings the prey', () => {
+    const swing = (levels as Record<number, RopedBoard>)[30170];
+    const { win } = playWords(swing, [{ wait: 0.7 }, 'cut 1', { wait: 0.8 }, 'cut 0']);
+    expect([swing.swings, win]).toEqual([true, false]);
   });
 
   test.each([0.1, 0.5, 0.9])('a ghost is gone wherever a line crosses it: at %f of its height', (share) => {

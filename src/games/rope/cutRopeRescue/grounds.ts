@@ -10,6 +10,7 @@ import { UntilMoved } from './roped/UntilMoved';
 import { places, surfacePicture } from './scenery';
 import { groundY, type PlaceName, pitWidth, type RopedBoard, type Stretch } from './things';
 
+const boardEdge = 340;
 const edge = 560;
 const depth = 470;
 /** Far wider than the screen: nothing that is flung falls past it. */
@@ -32,6 +33,12 @@ export const earth = (place: PlaceName, top = groundY) =>
 
 export const solid = ([left, right]: Stretch = [-reach, reach], flip = 1) =>
   floor((left + right) / 2, flip * (groundY - 30), right - left, 60);
+
+/** Hazards that reach the edge of the board go on beside the screen, for whoever is flung there. */
+const goingOn = ([left, right]: Stretch): Stretch => [
+  left === -boardEdge ? -edge : left,
+  right === boardEdge ? edge : right,
+];
 
 const killer = ([left, right]: Stretch, y: number, look: Node) =>
   node('spikes', { x: (left + right) / 2, y }, [
@@ -91,12 +98,14 @@ export function groundOf({ place, spikes: stretches = [], pit, hatch: hatchX }: 
     return [
       pictureNode('surface', surfacePicture, { y: 630 }),
       solid(undefined, -1),
-      stretches.map((one) => killer(one, -groundY, pictureNode('look', minesPicture(one[1] - one[0]), { y: -44 }))),
+      stretches
+        .map(goingOn)
+        .map((one) => killer(one, -groundY, pictureNode('look', minesPicture(one[1] - one[0]), { y: -44 }))),
     ];
   return [
     earth(place),
     pit === undefined ? solid() : trapdoor(pit),
     hatchX !== undefined && hatch(hatchX),
-    stretches.map((one) => spikes(one)),
+    stretches.map((one) => spikes(goingOn(one))),
   ];
 }

@@ -11,7 +11,7 @@ const fingertip = 48;
 
 /** A screw is loose only under the finger; let go, it stays where it is. */
 export class PutOutNailMouseJoint extends MouseJoint {
-  putOutNailCom?: { onGrab(): void; onMove(): void; onTap(): void };
+  putOutNailCom?: { onGrab(): void; onMove(): void; onLetGo(): void; onTap(): void };
   /** From the finger to where it pulls: the screw stays where it is until the finger moves. */
   private beside: Point = { x: 0, y: 0 };
 
@@ -39,6 +39,7 @@ export class PutOutNailMouseJoint extends MouseJoint {
   override onTouchEnd(event: TouchEvent): void {
     this.staticBodys();
     super.onTouchEnd(event);
+    this.putOutNailCom?.onLetGo();
     if (isTap(event)) this.putOutNailCom?.onTap();
   }
   override hitTest(point: Point): boolean {

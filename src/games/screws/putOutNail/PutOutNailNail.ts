@@ -1,11 +1,13 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, Figure, type Node, stopTweens, tween } from '../../../engine';
+import { assign, Component, Figure, type Node, stopTweens, tween } from '../../../engine';
 import { type BodyShape, type Contact, RigidBody } from '../../../engine/physics';
 import { nudge } from '../../../kits/screen/nudge';
 import { PutOutNailMouseJoint } from './PutOutNailMouseJoint';
 
 /** Units of way from one tick of the thread to the next. */
 const tickWay = 44;
+/** A screw that stands further beside its rail has been pushed off it. */
+const slack = 1;
 
 /** A screw in its channel, which is its parent: it is out when its marker passes the parent's origin. */
 export class PutOutNailNail extends Component {
@@ -16,6 +18,8 @@ export class PutOutNailNail extends Component {
   isMove = false;
   isPlayedZhuan = false;
   private tickedAt = 0;
+  /** Where it last stood on its rail. */
+  private railY = 0;
 
   override onLoad(): void {
     this.mouseJoint = this.node.get(PutOutNailMouseJoint)!;
@@ -23,9 +27,11 @@ export class PutOutNailNail extends Component {
     this.luomao = this.node.child('luomao')!.get(Figure)!;
     this.luomao.play('daiji', false);
     this.tickedAt = this.node.y;
+    this.railY = this.node.y;
   }
 
   onUpdate(): void {
+    if (!this.isBesideRail) this.railY = this.node.y;
     if (!this.isMove) this.luomao.timeScale = 0;
     this.isMove = false;
     if (Math.abs(this.node.y - this.tickedAt) > tickWay) {
@@ -43,6 +49,10 @@ export class PutOutNailNail extends Component {
     this.luomao.timeScale = 1;
     if (!this.isPlayedZhuan) this.luomao.play('zhuan', true);
     this.isPlayedZhuan = true;
+  }
+  /** A hard pull against a slanted tip pushes a screw off its rail. */
+  onLetGo(): void {
+    if (this.mouseJoint.enabled && this.isBesideRail) assign(this.node, { x: 0, y: this.railY });
   }
   /** It wants to be pulled. */
   onTap(): void {
@@ -71,6 +81,9 @@ export class PutOutNailNail extends Component {
     tween(this.groove).to(0.5, { opacity: 60 }).start();
   }
 
+  private get isBesideRail(): boolean {
+    return Math.abs(this.node.x) > slack;
+  }
   private twitch(): void {
     const { node } = this.luomao;
     stopTweens(node);

@@ -5,6 +5,8 @@ import type { Move } from '../../../kits/replay/solution';
 import { nailRoot, nailStage } from './level';
 import levels from './levels.json';
 import { isClear } from './maker';
+import { PutOutNailGameLogic } from './PutOutNailGameLogic';
+import { PutOutNailNail } from './PutOutNailNail';
 import { blockY, type NailLevel } from './things';
 
 const drag = (ax: number, ay: number, bx: number, by: number, seconds = 1): Move => ({
@@ -53,6 +55,32 @@ test.each([-90, -95])('a quick pull tears no screw past the tip in its way, %i',
   const { solution } = stage;
   const trial = { kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 1 };
   expect(tryLevel(trial).win).toBeUndefined();
+});
+
+/** Plays on one of the game's own blocks; answers its screws and those that are still in. */
+function playBlock(number: number, solution: Move[]) {
+  let logic!: PutOutNailGameLogic;
+  let all: readonly PutOutNailNail[] = [];
+  const level = () => {
+    const stage = nailStage((levels as Record<string, NailLevel>)[number], number);
+    logic = stage.get(PutOutNailGameLogic)!;
+    all = stage.all(PutOutNailNail);
+    return stage;
+  };
+  tryLevel({ kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 0.5 });
+  return { all, left: logic.nails };
+}
+
+test('a screw passes the tip of one that is pulled half way, as it looks', () => {
+  const halfWay = [drag(125, -75, 125, 300), drag(25, 5, 330, 5)];
+  const { left } = playBlock(8, [drag(-295, 255, -370, 255), ...halfWay, drag(-215, -135, -215, 460)]);
+  expect(left).toHaveLength(12);
+});
+
+test('a screw that a hard pull has pushed off its rail returns to it', () => {
+  const { all, left } = playBlock(6, [drag(-65, -275, 150, -425, 0.15)]);
+  expect(left).toHaveLength(all.length);
+  expect(all.map(({ node }) => Math.round(node.x))).toEqual(all.map(() => 0));
 });
 
 test('no screw is stopped by one that it seems to fit past', () => {
