@@ -128,7 +128,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     pools.map(([left, right, y]) => {
       const [width, height] = [right - left, y - deepest];
       return node('pool', { x: (left + right) / 2, y }, [
-        zone(tags.hazard, width, height, -height / 2 - 8),
+        zone(tags.hazard, width, height, 16 - height / 2),
         pictureNode('flood', floodPicture(width, height, country.flood), { anchor: [0.5, 1] }),
       ]);
     }),
