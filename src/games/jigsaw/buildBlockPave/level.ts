@@ -138,6 +138,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     node('mapNode', {}, [node('land', {}, solid(downTo(landBottom)))]),
     pictureNode('tray', trayPicture(country.felt), { y: trayY }, [
       node('floor', { y: -tray.height / 2 }, solid(slab(1200, 36))),
+      [-1, 1].map((side) => node('side', { x: (side * tray.width) / 2 }, solid(slab(36, tray.height)))),
     ]),
     node('end', { x: to[0], y: to[1] }, [
       zone(tags.goal, waiter ? 60 : 20, 150),
