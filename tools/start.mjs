@@ -1,6 +1,10 @@
 // Serves the game for play and development: npm start. PORT chooses another port; an argument names the page.
 import { ensurePackages, fail, root } from './packages.mjs';
 
+// Whoever ends npm ends its shell, too, but that passes nothing on: the server would keep the port.
+const { ppid } = process;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === ppid || process.exit(), 500).unref();
+
 ensurePackages();
 const { createServer } = await import('vite');
 const port = Number(process.env.PORT ?? 5173);

@@ -52,8 +52,6 @@ export class RiverGameLogic extends GameLogicBase {
   drawLogic?: RiverDrawLogic;
   /** Whom the loss concerns, and how they take it. */
   private readonly losers = new Map<RiverMoveObject, RiverLoseType>();
-  /** One timer for each walker that is being placed on its goal. */
-  private readonly placings = new Map<RiverMoveObject, () => void>();
 
   static canDraw(world: Point): CanDraw {
     const isFree = (one: RiverMoveObject) => rectHolds(one.worldTouchRect, world) && !one.haveWayPoint;
@@ -188,18 +186,15 @@ export class RiverGameLogic extends GameLogicBase {
     if (goal.isMatch) this.placeOn(goal, walker);
     return true;
   }
+  /** From the next step on, and in each one anew, so that nobody walks into him where his line ended. */
   private placeOn(goal: RiverGameObject, walker: RiverMoveObject): void {
-    const place =
-      this.placings.get(walker) ??
-      (() => {
-        goal.playAnimation('shengli', true);
-        walker.setEndPosition(goal.matchTargetPos, goal.node.scaleX);
-        // Whoever is at home in the moment of a loss does not cheer.
-        const loss = this.losers.get(walker);
-        if (loss !== undefined) walker.playResultAni(false, loss);
-      });
-    this.placings.set(walker, place);
-    this.scheduleOnce(place);
+    this.scheduleOnce(() => {
+      goal.playAnimation('shengli', true);
+      walker.setEndPosition(goal.matchTargetPos, goal.node.scaleX);
+      // Whoever is at home in the moment of a loss does not cheer.
+      const loss = this.losers.get(walker);
+      if (loss !== undefined) walker.playResultAni(false, loss);
+    });
   }
 
   private findEnd(): void {

@@ -123,7 +123,7 @@ const goal = ({ who, home: [x, y], friend }: Walker, mId: number, size: number):
   return node(`${who} home`, { x, y }, [
     component(RiverGameObject, { mId, isMatch: true }),
     box('rect', friend ? boxes.friend : boxes.house),
-    node('matchPos', friend ? { x: -34, y: -4 } : { y: -12 }),
+    node('matchPos', friend ? { x: -34, y: -4 } : { y: 2 }),
     pictureNode('doorstep', doorstep(), { opacity: 0 }),
     looks,
   ]);

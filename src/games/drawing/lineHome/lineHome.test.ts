@@ -92,7 +92,13 @@ test('who comes home stands at the door', () => {
   play(alone, draw([home[0], [40, 220]]));
   stage.run(0.1);
   const [{ node: cat }] = RiverGameLogic.inst.startTarget;
-  expect([cat.x, cat.y]).toEqual([0, 188]);
+  expect([cat.x, cat.y]).toEqual([0, 202]);
+});
+
+test('who is home makes way for those who still walk where his line ended', () => {
+  const cat = { who: 'cat', at: [0, -100], home: [0, 0] } as const;
+  const pig = { who: 'pig', at: [-300, 150], home: [300, 150] } as const;
+  expect(play({ walkers: [cat, pig] }, draw([cat.at, [0, 120]], [pig.at, pig.home])).win).toBe(true);
 });
 
 test('nobody cheers at home while a star is forgotten', () => {

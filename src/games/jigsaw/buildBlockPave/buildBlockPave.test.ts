@@ -29,6 +29,10 @@ const board: PaveLevel = {
   from: [-314, 240],
   to: [314, 240],
 };
+const narrow: Partial<PaveLevel> = {
+  land: [-620, 240, -36, 240, -36, 96, 36, 96, 36, 240, 620, 240],
+  pools: [[-36, 36, 214]],
+};
 const drag = (...spots: Spot[]): Move => ({ drag: spots, for: 0.2 });
 const turn = (...tap: Spot): Move => ({ tap, times: 2 });
 const [lying, standing] = board.blocks.map(({ at }) => at);
@@ -52,6 +56,7 @@ test.each<[string, Solution, Partial<PaveLevel>, string]>([
   ['a screwed block needs no base', [drag(lying, top), 'start'], {}, 'win'],
   ['a falling one does', [drag(lying, top), 'start'], { falls: true }, 'ghost'],
   ['and holds with it', stacked, { falls: true }, 'win'],
+  ['nobody strides over a hole of one column', ['start'], narrow, 'ghost'],
   ['blocks are out of reach after the start', ['start', drag(lying, top)], {}, 'ghost'],
   ['a block in the way uses the time up', [drag(standing, [-180, 320]), 'start'], {}, 'time'],
   ['a nest stings', stacked, { falls: true, nest: [150, 345] }, 'ghost'],
@@ -80,6 +85,15 @@ test.each<[string, Solution, number[]]>([
 ])('a block: %s', (_, solution, pose) => {
   const { x, y, angle } = play(solution).blocks[1];
   expect([x, y, angle].map(Math.round)).toEqual(pose);
+});
+
+test('a block that is left over tips no farther than to the frame of the tray', () => {
+  const wedge: Block = { outline: [-40, -72, 60, 72, -60, 72], studs: [0, 40], at: [265, -400] };
+  const { blocks } = play(['start', { wait: 3 }], { falls: true, blocks: [wedge] });
+  const [block] = blocks;
+  const corners = block.get(BBPMoveNodeLogic)!.outline.points.map((point) => block.toWorld(point));
+  const frame = stage.root.first(BuildBlockPaveGameLogic)!.node.child('tray')!.worldBox();
+  expect(Math.max(...corners.map(({ x }) => x))).toBeLessThan(frame.x + frame.width - 10);
 });
 
 test('a block that was in the way under a key is white again once it has come back', () => {

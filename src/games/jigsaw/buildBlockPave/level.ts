@@ -128,7 +128,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     pools.map(([left, right, y]) => {
       const [width, height] = [right - left, y - deepest];
       return node('pool', { x: (left + right) / 2, y }, [
-        zone(tags.hazard, width, height, -height / 2 - 8),
+        zone(tags.hazard, width, height, 16 - height / 2),
         pictureNode('flood', floodPicture(width, height, country.flood), { anchor: [0.5, 1] }),
       ]);
     }),
@@ -138,6 +138,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     node('mapNode', {}, [node('land', {}, solid(downTo(landBottom)))]),
     pictureNode('tray', trayPicture(country.felt), { y: trayY }, [
       node('floor', { y: -tray.height / 2 }, solid(slab(1200, 36))),
+      [-1, 1].map((side) => node('side', { x: (side * tray.width) / 2 }, solid(slab(36, tray.height)))),
     ]),
     node('end', { x: to[0], y: to[1] }, [
       zone(tags.goal, waiter ? 60 : 20, 150),

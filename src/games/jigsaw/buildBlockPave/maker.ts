@@ -1,16 +1,20 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded, seedOf } from '../../../engine';
-import { area, polygonsMeet, type Spot } from '../../../engine/geometry';
+import { area, polygonsMeet, rectCorners, type Spot } from '../../../engine/geometry';
 import { Dice } from '../../../kits/makers/Dice';
-import { isSteady, tryLevel } from '../../../kits/makers/trial';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
+import { isSteady, type Trial, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
+import { worldPolygon } from '../../../kits/shapes/outline';
 import { shapeKey } from '../common/makers/regions';
-import { boundsOf, flatOf, plus, type Size, seenFrom } from '../common/table/layout';
+import { boundsOf, flatOf, plus, pointsOf, type Size, seenFrom } from '../common/table/layout';
+import { BuildBlockPaveGameLogic } from './BuildBlockPaveGameLogic';
 import { BuildBlockPaveLevelConfigJson } from './BuildBlockPaveLevelConfig.json';
 import { type Atom, cutUp, outlineOf } from './cutting';
 import { buildBlockPaveLevel, startWord } from './level';
+import levels from './levels.json';
 import { type Plan, plans } from './plans';
-import { bankX, columnX, type PaveLevel, pitch, roadY, shrunk, titleY, trayY, turned } from './things';
+import { bankX, columns, columnX, type PaveLevel, pitch, roadY, shrunk, titleY, trayY, turned } from './things';
 
 const deepest = roadY - 3 * pitch;
 const spot = ({ x, y }: Point): Spot => [Math.round(x), Math.round(y)];
@@ -184,24 +188,73 @@ function withoutOne(solution: readonly Move[]): Move[][] {
   return lays.map((at, n) => solution.filter((_, i) => i > at || i <= (lays[n - 1] ?? -1)));
 }
 
-export function make() {
-  const seen = new Set<string>();
-  const levels = plans.map((plan, i) => {
-    const dice = new Dice(seeded(seedOf('buildBlockPave', i)));
-    for (let attempt = 0; attempt < 20000; attempt++) {
-      const made = draft(dice, plan, i + 1);
-      const look = `${made?.land} ${made?.trick}`;
-      if (!made || seen.has(look)) continue;
-      const level = () => buildBlockPaveLevel(made);
-      const trial = { kind: GameTypeDef.BuildBlockPave, folder: 'buildBlockPave', level, words: startWord };
-      if (!tryLevel({ ...trial, solution: made.solution }).win) continue;
-      if (!isSteady({ ...trial, solution: made.solution }, 10, 2)) continue;
-      if (tryLevel({ ...trial, solution: ['start'] }).win !== false) continue;
-      if (plan.needsAll && withoutOne(made.solution).some((solution) => tryLevel({ ...trial, solution }).win)) continue;
-      seen.add(look);
-      return [BuildBlockPaveLevelConfigJson[i].prefabId, { idea: plan.idea, ...made }];
-    }
-    throw new Error(`No board for level ${i + 1}: ${plan.idea}.`);
+const lookOf = ({ land, trick }: PaveLevel) => `${land} ${trick}`;
+const trialOf = (board: PaveLevel, solution: readonly Move[]): Trial => ({
+  kind: GameTypeDef.BuildBlockPave,
+  folder: 'buildBlockPave',
+  level: () => buildBlockPaveLevel(board),
+  words: startWord,
+  solution,
+});
+
+type Made = NonNullable<ReturnType<typeof draft>> & { idea: string };
+
+/** Whether these moves win, and which columns of the road are filled then. */
+function lay(board: Made, solution: readonly Move[]) {
+  const root = buildBlockPaveLevel(board);
+  const { win } = tryLevel({ ...trialOf(board, solution), level: () => root });
+  const isFilled = (column: number) => {
+    const top = (board.road[column] + board.road[column + 1]) / 2;
+    const core = rectCorners({ x: columnX(column + 0.5) - 2, y: top - pitch / 3, width: 4, height: 4 });
+    return root.get(BuildBlockPaveGameLogic)!.isInTheWay(root, worldPolygon(root, core));
+  };
+  return { win, filled: [...Array(columns).keys()].filter(isFilled) };
+}
+
+/** Whether it is won without one of its blocks, over a hole in the road. One that only lies hidden below may be missing. */
+function isWonOverHole(board: Made): boolean {
+  const whole = lay(board, board.solution).filled;
+  return withoutOne(board.solution).some((solution) => {
+    const { win, filled } = lay(board, solution);
+    return win && whole.some((column) => !filled.includes(column));
   });
-  return Object.fromEntries(levels);
+}
+
+/** Whether most corners of one ground are corners of the other, too. */
+function isLike(one: PaveLevel, other: PaveLevel): boolean {
+  const [a, b] = [one, other].map(({ land }) =>
+    pointsOf(land)
+      .slice(1, -1)
+      .map(({ x, y }) => `${x} ${y}`),
+  );
+  return a.filter((corner) => b.includes(corner)).length > 0.6 * Math.min(a.length, b.length);
+}
+
+function makeLevel(plan: Plan, place: number, seen: Set<string>, neighbours: readonly Made[]): Made {
+  const dice = new Dice(seeded(seedOf('buildBlockPave', place - 1)));
+  for (let attempt = 0; attempt < 20000; attempt++) {
+    const drafted = draft(dice, plan, place);
+    if (!drafted || seen.has(lookOf(drafted)) || neighbours.some((one) => isLike(drafted, one))) continue;
+    const made = { idea: plan.idea, ...drafted };
+    const wins = (solution: readonly Move[]) => tryLevel(trialOf(made, solution)).win;
+    if (!wins(made.solution) || !isSteady(trialOf(made, made.solution), 10, 2)) continue;
+    if (wins(['start']) !== false) continue;
+    if (plan.needsAll ? withoutOne(made.solution).some(wins) : isWonOverHole(made)) continue;
+    seen.add(lookOf(made));
+    return made;
+  }
+  throw new Error(`No board for level ${place}: ${plan.idea}.`);
+}
+
+export function make() {
+  const present = levels as unknown as Record<string, Made | undefined>;
+  const seen = new Set(Object.values(present).map((board) => lookOf(board!)));
+  const numbers = BuildBlockPaveLevelConfigJson.map(({ prefabId }) => prefabId);
+  const made: Made[] = [];
+  for (const [i, plan] of plans.entries()) {
+    const neighbours = [made[i - 1], present[numbers[i + 1]]].filter((one) => one !== undefined);
+    const isGood = (board: Made) => board.idea === plan.idea && !isWonOverHole(board);
+    made.push(keepOrMake<Made>(levels, numbers[i], isGood, () => makeLevel(plan, i + 1, seen, neighbours)));
+  }
+  return Object.fromEntries(made.map((board, i) => [numbers[i], board]));
 }
