@@ -94,7 +94,8 @@ const kicked: readonly Omit<Plan, 'hardness' | 'random'>[] = [
   { idea: 'joined', aim: 'football', rollOut },
   { idea: 'slope', aim: 'golf', slope: -0.14, rollOut },
   { idea: 'crowd', aim: 'football', rollOut },
-  { idea: 'valley', aim: 'football', kick: 1.3, rollOut, ...unhurried },
+  // Where the way falls more the ball flies over a gap.
+  { idea: 'valley', aim: 'football', slope: 0.05, kick: 1.3, rollOut, ...unhurried },
 ];
 /** On these the usual kick carries the ball over a gap that is badly filled. */
 const softKicks: Readonly<Record<number, number>> = { 70: 0.8 };
@@ -104,7 +105,8 @@ const aims: readonly Plan['aim'][] = [undefined, 'treat', 'friend', undefined, '
 
 function planOf(level: number): Plan {
   const plan = usualPlan(level);
-  return firstPairs.includes(level) ? { ...plan, aim: undefined, kick: undefined, isGuided: true, draw: 3 } : plan;
+  if (!firstPairs.includes(level)) return plan;
+  return { ...plan, aim: undefined, kick: undefined, slope: undefined, isGuided: true, draw: 3 };
 }
 
 function usualPlan(level: number): Plan {

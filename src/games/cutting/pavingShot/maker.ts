@@ -76,8 +76,10 @@ const guided: readonly number[] = (['imprint', 'jump', 'layers'] as const).map((
 /** Those in which a figure's outline stands out against the sky. */
 const countries = ['noon', 'canyon', 'desert', 'dusk'] as const;
 
-/** On these the usual kick carries the ball over the open gap. */
-const softKicks: Readonly<Record<number, number>> = { 93: 0.7 };
+/** Here the usual kick carries the ball over an open gap. */
+const softKicks: Readonly<Record<number, number>> = { 69: 0.9, 93: 0.7 };
+/** As it does over one of two that lie in a row. */
+const twinKick = 0.7;
 
 function planOf(number: number): Plan {
   const name = ideaOf(number);
@@ -93,7 +95,8 @@ function planOf(number: number): Plan {
     grace: 1.5,
     // How steep a ramp has to be is a matter for thought; how exactly it is cut is not.
     ...(name === 'highJump' && { by: 16, replays: 10 }),
-    kick: softKicks[number],
+    ...(name === 'twins' && { kick: twinKick, replays: 24 }),
+    ...(number in softKicks && { kick: softKicks[number] }),
     country: countries[number % countries.length],
     hardness: number / PavingShotLevelConfigJson.length,
     isGuided: guided.includes(number),

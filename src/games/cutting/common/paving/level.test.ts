@@ -77,6 +77,12 @@ test.each<[string, Partial<PavingLevel>, number, boolean]>([
   expect(played.seconds).toBeLessThan(7);
 });
 
+test('who tips over on the way to a seat is not glad of it', () => {
+  const { win, root } = play({ aim: 'toilet' }, 10);
+  const { isDeath, roleSpine } = root.first(CutPaveRoadRoleLogic)!;
+  expect([win, isDeath, roleSpine!.playing()]).toEqual([false, true, 'shibai']);
+});
+
 test('who is stuck before a wall loses by the clock, not before it', () => {
   expect(play({ time: 6 }, 160).seconds - play({ time: 4 }, 160).seconds).toBeCloseTo(2, 1);
 });

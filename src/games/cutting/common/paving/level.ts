@@ -284,7 +284,7 @@ export function pavingLevel(level: PavingLevel & Solved, number: number): Node {
         winAnimArr: ['shengli'],
         failAnimArr: ['shibai'],
         isHideEnd: aim === 'treat',
-        ...(aim === 'toilet' && { isToilet: true, endPos: seatAt(level) }),
+        ...(aim === 'toilet' && { fallAnimArr: ['shibai'], isToilet: true, endPos: seatAt(level) }),
         endSpine: friend?.get(Figure),
       });
   return node('paving', {}, [

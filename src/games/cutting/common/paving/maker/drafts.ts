@@ -395,6 +395,9 @@ function keepsOff({ cut: [a, b] }: Laid, { soil }: Laid): boolean {
   return !isNear(a) && !isNear(b);
 }
 
+/** A way that climbs less is nearly level. */
+const gentle = 0.1;
+
 /** Hurdles one after the other, each with a ground and a cut of its own. */
 export function course(hurdles: readonly Hurdle[], wish: Wish, dice: Dice): Draft | undefined {
   const [least, most, island] = [
@@ -421,6 +424,12 @@ export function course(hurdles: readonly Hurdle[], wish: Wish, dice: Dice): Draf
   // Grounds that are in the way of each other's strokes hang at different heights.
   const isClear = () => laid.every((one) => laid.every((other) => one === other || keepsOff(one, other)));
   for (let i = 0; i < 14 && !isClear(); i++) laid[1] = moved(laid[1], 20);
+  // Cuts that hardly slant need heights of their own, or one stroke would do for both.
+  if (Math.abs(wish.slope) < gentle) {
+    const heights = laid.map(({ cut: [a, b] }) => a[1] + b[1]);
+    const upper = heights.indexOf(Math.max(...heights));
+    laid[upper] = moved(laid[upper], 60);
+  }
   if (!isClear()) return undefined;
   const below = layPits(
     laid.map(({ pit }) => pit),

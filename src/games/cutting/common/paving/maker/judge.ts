@@ -31,12 +31,15 @@ const aside = ([[ax, ay], [bx, by]]: Cut, far: number): Cut => {
 export const strokes = (cuts: readonly Cut[], at?: number): Solution =>
   cuts.map((drag, i) => ({ drag, ...(at !== undefined && !i && { at: at - 0.3, for: 0.3 }) }));
 
+/** Seconds in which whatever moves has arrived somewhere. */
+const patience = 12;
+
 const trial = ({ kind, folder }: Game, level: PavingLevel, solution: Solution): Trial => ({
   kind,
   folder,
   level: () => pavingLevel(level, 1),
   solution,
-  seconds: 12,
+  seconds: patience,
 });
 
 /** What the clock gives beyond the winning way; a golf ball may rattle round its hole before it drops. */
@@ -52,6 +55,14 @@ export function clockFor(game: Game, level: PavingLevel, cuts: readonly Cut[], a
   if (!tryLevel({ ...trial(game, level, strokes(cuts, at)), level: build }).win) return undefined;
   return Math.ceil(10 * (level.time - root.first(CountDown)!.timeCount + spare(level))) / 10;
 }
+
+export const isBall = (aim: PavingLevel['aim']) => aim === 'football' || aim === 'golf';
+
+/** Moves the ends of a cut up or down. */
+const lifted = ([[ax, ay], [bx, by]]: Cut, first: number, last = first): Cut => [
+  [ax, ay + first],
+  [bx, by + last],
+];
 
 /** Whether winning cuts also win when they are up to `by` units off, `replays` times. */
 export function isFair(
@@ -144,26 +155,36 @@ export function carelessWins(game: Game, level: PavingLevel, cuts: readonly Cut[
   return wins;
 }
 
-/** Whether some of several cuts win without the others, perhaps because a walker that falls into a gap tumbles across it. */
+/**
+ * Whether some of several cuts win without the others, perhaps because a walker that falls into a gap tumbles across it, or
+ * because a ball flies over it.
+ */
 export const isWonByFewer = (game: Game, level: PavingLevel, cuts: readonly Cut[]): boolean => {
   const misses = [0, -fingertip, fingertip, -fingertip / 2, fingertip / 2];
-  const moved = ([[ax, ay], [bx, by]]: Cut, first: number, last: number): Cut => [
-    [ax, ay + first],
-    [bx, by + last],
-  ];
+  // A clock alone must not stop the ball: it may be slower than the winning one.
+  const played = isBall(level.aim) ? { ...level, time: patience } : level;
   return (
     cuts.length > 1 &&
     cuts.some((left) => {
       const others = cuts.filter((cut) => cut !== left);
       return misses.some((first) =>
         misses.some((last) => {
-          const drawn = others.map((cut) => moved(cut, first, last));
-          return tryLevel(trial(game, level, strokes(drawn))).win === true;
+          const drawn = others.map((cut) => lifted(cut, first, last));
+          return tryLevel(trial(game, played, strokes(drawn))).win === true;
         }),
       );
     })
   );
 };
+
+/** Whether a ball also rolls on over several grounds that all lie a fingertip too low, or too high. */
+export const rollsOverSteps = (game: Game, level: PavingLevel, cuts: readonly Cut[]): boolean =>
+  !isBall(level.aim) ||
+  cuts.length < 2 ||
+  [-fingertip, fingertip].every((far) => {
+    const drawn = cuts.map((cut) => lifted(cut, far));
+    return tryLevel(trial(game, level, strokes(drawn))).win === true;
+  });
 
 /** Whether cuts that are clearly off win as well. */
 export const isVague = (game: Game, level: PavingLevel, cuts: readonly Cut[], at?: number): boolean =>

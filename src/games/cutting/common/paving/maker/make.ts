@@ -24,10 +24,12 @@ import {
   clockFor,
   fingertip,
   type Game,
+  isBall,
   isFair,
   isRecalled,
   isVague,
   isWonByFewer,
+  rollsOverSteps,
   strokes,
 } from './judge';
 import { layers } from './layers';
@@ -98,7 +100,7 @@ export interface Plan {
   needsBall?: boolean;
   /** Seconds more on the clock. */
   grace?: number;
-  /** And so many for a ball that a bump has slowed; no board is judged with them. */
+  /** And so many for a ball that a bump has slowed; the rest of a board is judged without them. */
   rollOut?: number;
   /** How hard a ball is kicked, where its way asks for more than the usual, or for less. */
   kick?: number;
@@ -125,7 +127,6 @@ const nameOf = ({ idea }: Pick<Plan, 'idea'>) => (typeof idea === 'string' ? ide
 
 const travels: readonly CountryName[] = ['canyon', 'noon', 'candy', 'desert', 'snow', 'dusk'];
 
-const isBall = (aim: Plan['aim']) => aim === 'football' || aim === 'golf';
 const inTenths = (seconds: number) => Math.round(10 * seconds) / 10;
 
 /** Nobody comes back within twenty levels. */
@@ -161,6 +162,12 @@ const isLikeFirst = (game: Game, level: PavingLevel, [first]: readonly Made[]): 
 const latestThatWin = (game: Game, level: PavingLevel, [, ...earlier]: readonly Made[]): number =>
   earlier.slice(-remembered).filter((one) => isRecalled(game, level, one, momentOf(level))).length;
 
+/** With the clock that its player gets. */
+const onPhone = <T extends PavingLevel>(board: T, { rollOut = 0 }: Plan): T => ({
+  ...board,
+  time: inTenths(board.time + (isBall(board.aim) ? rollOut : 0)),
+});
+
 /**
  * A level that is won by its cuts, not by luck, and lost by careless ones. `earlier` are the boards of the same idea: who
  * cuts as on the first of them loses, and few of the others' cuts help.
@@ -192,8 +199,7 @@ function makePaving(game: Game, level: number, plan: Plan, earlier: readonly Mad
     const isLesson = isLikeFirst(game, made, earlier);
     if (isLesson && best) continue;
     if (!isFair(game, made, cuts, plan, at) || isVague(game, made, cuts, at)) continue;
-    // The hand shows the first of its cuts, and the rest must not be for nothing.
-    if (isGuided && isWonByFewer(game, made, cuts)) continue;
+    if (!rollsOverSteps(game, onPhone(made, plan), cuts) || isWonByFewer(game, made, cuts)) continue;
     if (!isLesson) found++;
     const least = (isLesson ? 100 : 0) + 2 * Math.max(0, latestThatWin(game, made, earlier) - 1);
     if (best && least >= best.faults) continue;
@@ -238,16 +244,15 @@ export function makeList(
       board.idea === nameOf(plan) &&
       Boolean(board.guide) === Boolean(plan.isGuided) &&
       (!plan.draw || board.draw === plan.draw) &&
+      rollsOverSteps(game, onPhone(board, plan), cutsOf(board)) &&
+      !isWonByFewer(game, board, cutsOf(board)) &&
       // Where the hand shows the cuts, nobody needs to remember any.
-      (plan.isGuided
-        ? !isWonByFewer(game, board, cutsOf(board))
-        : !isLikeFirst(game, board, earlier) && latestThatWin(game, board, earlier) < 2);
+      (plan.isGuided || (!isLikeFirst(game, board, earlier) && latestThatWin(game, board, earlier) < 3));
     const { prefabId } = list[level - 1];
     const stored = (present as Record<number, Made | undefined>)[prefabId];
     const planned = { [prefabId]: stored && followPlan(game, stored, plan) };
     const judged = keepOrMake(planned, prefabId, isGood, () => makePaving(game, level, plan, earlier));
-    const rollOut = isBall(judged.aim) ? (plan.rollOut ?? 0) : 0;
-    const board = { ...judged, time: inTenths(judged.time + rollOut) };
+    const board = onPhone(judged, plan);
     made.set(level, board);
     return board;
   };
