@@ -128,6 +128,7 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
     pools.map(([left, right, y]) => {
       const [width, height] = [right - left, y - deepest];
       return node('pool', { x: (left + right) / 2, y }, [
+        // It reaches over the water: whoever strides over a hole of one column hardly dips.
         zone(tags.hazard, width, height, 16 - height / 2),
         pictureNode('flood', floodPicture(width, height, country.flood), { anchor: [0.5, 1] }),
       ]);
