@@ -132,7 +132,7 @@ test('without a chaser, an end that sticks out past another fence is no open end
   playChanged(data, () => {}, [across, { tap: [-60, 60] }]);
   expect(LevelRoot.inst.root.child('remark')).toBeUndefined();
   playChanged(data, () => {}, [across, start]);
-  expect(openMarks().map((mark) => mark.parent!.y)).toEqual([-350, -350]);
+  expect(openMarks().map(({ y }) => y)).toEqual([-350, -350]);
 });
 
 test('marks on a turned fence stand upright', () => {

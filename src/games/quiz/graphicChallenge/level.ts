@@ -9,6 +9,7 @@ import {
   type Node,
   node,
   type Pieces,
+  type Point,
   pictureNode,
   tween,
 } from '../../../engine';
@@ -158,14 +159,17 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       }
       if (win) tween(finished).set({ scale: 1.08 }).to(0.25, { scale: 1 }).start();
       // The ends that were left open.
-      else for (const tie of pieces.flatMap(({ ties }) => ties)) if (!lair && isOpenEnd(tie)) alarm(tie);
+      else
+        for (const tie of pieces.flatMap(({ ties }) => ties))
+          if (!lair && isOpenEnd(tie)) rails.add(alarm(fences.placeOf(tie)));
     }),
     guide && guideHand(guide, heap && (() => heap.active)),
   ]);
 }
 
-function alarm({ parent, x, y, angle }: Node): void {
-  const mark = pictureNode('open', art.openEnd(), { x, y, angle });
-  parent!.add(mark);
+/** On top of all fences, whose hinges would hide it. */
+function alarm(place: Point): Node {
+  const mark = pictureNode('open', art.openEnd(), place);
   tween(mark).to(0.2, { scale: 1.5 }).to(0.2, { scale: 1 }).forever().start();
+  return mark;
 }
