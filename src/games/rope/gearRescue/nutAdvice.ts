@@ -1,6 +1,7 @@
 import type { Node, Point } from '../../../engine';
 import { WeldJoint } from '../../../engine/physics';
 import { refuseAt, sayAt, sayUntilTouch } from '../../../kits/screen/refusal';
+import { far } from '../common/ropes/settle';
 import type { GRConnetNode } from './GRConnetNode';
 import { ConnectNodeType } from './GRDef';
 import { GRGearNode } from './GRGearNode';
@@ -12,14 +13,13 @@ const isNut = ({ curConnectNodeType }: GRConnetNode) => curConnectNodeType === C
 const isPeg = ({ curConnectNodeType }: GRConnetNode) => curConnectNodeType === ConnectNodeType.None;
 const holdsStone = ({ isConnectStone }: GRConnetNode) => isConnectStone;
 
-const far = ({ node }: GRGearNode, { x, y }: Point) => Math.hypot(x - node.x, y - node.y);
 /** Whether its magnet comes by there. */
-const passes = (gear: GRGearNode, place: Point) => Math.abs(far(gear, place) - arm) < 45;
+const passes = ({ node }: GRGearNode, place: Point) => Math.abs(far(node, place) - arm) < 45;
 
 /** Tells whoever leaves a nut on a gear what comes next: with a magnet's first catch all stones are let loose. */
 export function adviseNut(nut: GRConnetNode, level: Node): void {
   const gears = level.all(GRGearNode);
-  const gear = gears.find((one) => far(one, nut.goal) < 1.9 * arm);
+  const gear = gears.find(({ node }) => far(node, nut.goal) < 1.9 * arm);
   if (!gear) return;
   const isOnItsWay = passes(gear, nut.goal);
 
