@@ -79,7 +79,7 @@ const countries = ['noon', 'canyon', 'desert', 'dusk'] as const;
 /** The usual kick carries the ball over one of two gaps in a row, though it was left open. */
 const twinKick = 0.7;
 /** So it does on 93. The twins here bear a harder one, which helps the ball over the steps of a rough cut. */
-const softKicks: Readonly<Record<number, number>> = { 17: 0.9, 49: 0.8, 69: 0.9, 93: 0.7 };
+const softKicks: Readonly<Record<number, number>> = { 17: 0.9, 30: 0.8, 49: 0.8, 69: 0.9, 93: 0.7 };
 
 function planOf(number: number): Plan {
   const name = ideaOf(number);
