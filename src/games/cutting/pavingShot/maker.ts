@@ -76,10 +76,10 @@ const guided: readonly number[] = (['imprint', 'jump', 'layers'] as const).map((
 /** Those in which a figure's outline stands out against the sky. */
 const countries = ['noon', 'canyon', 'desert', 'dusk'] as const;
 
-/** Here the usual kick carries the ball over an open gap. */
-const softKicks: Readonly<Record<number, number>> = { 69: 0.9, 93: 0.7 };
-/** As it does over one of two that lie in a row. */
+/** The usual kick carries the ball over one of two gaps in a row, though it was left open. */
 const twinKick = 0.7;
+/** So it does on 93. The twins here bear a harder one, which helps the ball over the steps of a rough cut. */
+const softKicks: Readonly<Record<number, number>> = { 17: 0.9, 30: 0.8, 49: 0.8, 69: 0.9, 93: 0.7 };
 
 function planOf(number: number): Plan {
   const name = ideaOf(number);
