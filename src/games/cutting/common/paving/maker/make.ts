@@ -100,7 +100,7 @@ export interface Plan {
   needsBall?: boolean;
   /** Seconds more on the clock. */
   grace?: number;
-  /** And so many for a ball that a bump has slowed; the rest of a board is judged without them. */
+  /** And so many for a ball that a bump has slowed; only its way over steps is judged with them. */
   rollOut?: number;
   /** How hard a ball is kicked, where its way asks for more than the usual, or for less. */
   kick?: number;
