@@ -10,7 +10,7 @@ const valleys = { kind: GameTypeDef.CutPaving, folder: 'cutPaving', idea: 'valle
 const twins = { kind: GameTypeDef.PavingShot, folder: 'pavingShot', idea: 'twins', levels: pavingShot };
 
 test.each([valleys, twins])(
-  'no ball flies over a gap of $folder that was left open',
+  'no ball wins over a gap of $folder that was left open',
   ({ kind, folder, idea, levels }) => {
     const boards = Object.values(levels as unknown as Record<number, PavingLevel & Solved>);
     const rolled = boards.filter((board) => board.idea === idea && board.aim === 'football');
