@@ -19,6 +19,10 @@ const bgm = 'bgm';
 
 /** The rules of one level: follows the level flow, runs while the level is played, and ends it. */
 export class GameLogicBase extends Component {
+  /** Seconds from the outcome to its banner, for the rules to hand to `gameOver()`. */
+  winDelay = 0.5;
+  loseDelay = 0.5;
+
   override onLoad(): void {
     this.listenTo(App.inst, EventDef.StartGame, this.onStartGame);
     this.listenTo(App.inst, EventDef.PauseGame, this.onPauseGame);

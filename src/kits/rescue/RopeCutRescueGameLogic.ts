@@ -6,8 +6,8 @@ import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 /** The base of levels in which something is cut and somebody must get down or across. */
 export class RopeCutRescueGameLogic extends GameLogicBase {
   /** Seconds from the outcome to its banner. */
-  winDelay = 1;
-  loseDelay = 1;
+  override winDelay = 1;
+  override loseDelay = 1;
 
   override onLoad(): void {
     super.onLoad();

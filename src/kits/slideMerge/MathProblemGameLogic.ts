@@ -37,8 +37,6 @@ const rest = 0.1;
  * nothing loses.
  */
 export class MathProblemGameLogic extends GameLogicBase {
-  /** Seconds from the win to its banner. */
-  winDelay = 0.5;
   /** Units a second. */
   moveSpeed = 100;
   currLevelInfoArr: readonly LevelInfo[] = [];

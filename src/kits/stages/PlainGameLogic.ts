@@ -6,10 +6,6 @@ import { LevelOutcome, type Outcome, outcomeOf } from '../../flow/rules/LevelOut
 
 /** The rules of a level that ends when one of its pieces says so, with `EventDef.GameOver`. */
 export class PlainGameLogic extends GameLogicBase {
-  /** Seconds from the outcome to its banner. */
-  winDelay = 0.5;
-  loseDelay = 0.5;
-
   override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onOutcome);

@@ -9,8 +9,8 @@ import { BSTerminal } from './BSTerminal';
 
 /** Won when every cup holds its number of balls; lost when a ball gets away or bursts. */
 export class BallSeparateGameLogic extends GameLogicBase {
-  winDelay = 2;
-  loseDelay = 1;
+  override winDelay = 2;
+  override loseDelay = 1;
   balls: BSBall[] = [];
   terminals: BSTerminal[] = [];
   isGameOver = false;

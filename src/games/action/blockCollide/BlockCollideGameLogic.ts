@@ -8,8 +8,6 @@ import { BlockCollideRole } from './BlockCollideRole';
 
 /** Blocks are moved until the friends touch each other; nobody may fall. */
 export class BlockCollideGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** The gravity scale of all bodies. */
   gravity = 5;
 

@@ -15,8 +15,6 @@ const stepAside = 50;
  * strength of whoever is weaker; so the finger has to find its way round all others.
  */
 export class SoldierWarGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   roleLogic!: SWSoldierItemLogic;
   moveSpeed = 300;
   /** How near to its middle a finger touches a cell. */

@@ -13,8 +13,6 @@ export class BrainIncisionGameLogic extends GameLogicBase {
 
   totalIncisionNum = 3;
   needTextureNum = 7;
-  winDelay = 0.5;
-  loseDelay = 0.5;
   uiSplitTextures: BIUISplitTexture[] = [];
 
   /** Whether a line between two points of the world runs across some piece, from outside to outside. */

@@ -9,8 +9,6 @@ import { DigitalDrawingStaticRoot } from './DigitalDrawingStaticRoot';
 
 /** A crowd is led through gates that do sums with it, and then has to outlast the enemies. */
 export class DigitalDrawingGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   attackType = DigitalDrawingAttackType.群殴;
   canAttack = false;
   isGameOver = false;

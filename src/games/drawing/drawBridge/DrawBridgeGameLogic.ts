@@ -34,8 +34,6 @@ const placeOf = ({ x, y }: Point): Point => ({ x, y });
 
 /** The lamb has to get to its mother: over planks, or by the level's own trick. */
 export class DrawBridgeGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   stickPrefab!: Prefab;
   rowColNum: Point = { x: 0, y: 0 };
   radius = 20;

@@ -5,8 +5,8 @@ import { markFaults } from '../common/joining/pieces';
 
 /** How both kinds of levels end. */
 export class KingLineGameLogic extends GameLogicBase {
-  winDelay = 0.7;
-  loseDelay = 0.7;
+  override winDelay = 0.7;
+  override loseDelay = 0.7;
 
   protected win(): void {
     this.stopSchedule();

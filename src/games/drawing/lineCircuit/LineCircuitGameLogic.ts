@@ -29,8 +29,6 @@ const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
 /** Pairs are joined by wires. Wires may cross, but the electrons on them must not meet. */
 export class LineCircuitGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   lineWidth = 10;
   boomPrefab!: Prefab;
 

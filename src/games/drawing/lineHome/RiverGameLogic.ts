@@ -34,8 +34,6 @@ export class RiverGameLogic extends GameLogicBase {
   minDrawDis = 1;
   /** The walking speed in units a second, and the factor of all others. */
   touchTime = 100;
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** Otherwise walkers replay the pace at which their routes were drawn. */
   isSameSpeed = true;
   /** Longer ways to a crossing are walked faster. */

@@ -11,8 +11,6 @@ import { LineNumObject } from './LineNumObject';
 
 /** One stroke joins the numbers in their order and never crosses itself. */
 export class LineNumGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   minDrawDis = 10;
   lineObjects: LineNumObject[] = [];
   readonly touchPointArr: LineNumObject[] = [];

@@ -10,7 +10,6 @@ import { NumLinesMoveNode } from './NumLinesMoveNode';
 
 /** Tiles are dragged onto the lines until every line comes to its target. It can't be lost. */
 export class NumLinesGameLogic extends GameLogicBase {
-  winDelay = 0.5;
   cells: NumLinesGridItem[] = [];
   tiles: NumLinesMoveNode[] = [];
   lines: NumLinesLineItem[] = [];

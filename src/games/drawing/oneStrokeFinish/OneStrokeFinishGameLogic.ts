@@ -22,8 +22,6 @@ const indexOf = (star: Node) => Number(star.name);
 
 /** Every dashed line between the stars has to be traced, each of them once. */
 export class OneStrokeFinishGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** One drawn segment, anchored at its start. */
   linePrefab!: Prefab;
   /** How near a finger has to come to a star. */

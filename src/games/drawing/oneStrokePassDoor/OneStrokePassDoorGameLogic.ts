@@ -24,8 +24,6 @@ const blownAway = ['waikaung', 'bg', 'kuang', 'door', 'graphics'];
 
 /** One line through every door, before the bomb goes off. */
 export class OneStrokePassDoorGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   touchNode!: Node;
   graphics!: Graphics;
   doorsNode!: Node;

@@ -17,8 +17,6 @@ const moveDis = 50;
 
 /** The painter slides until something stops him, and has only so many moves to paint the whole floor. */
 export class PainterGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** The moves that are allowed. */
   moveTime = 3;
   currBrushPos: Cell = { x: 0, y: 0 };

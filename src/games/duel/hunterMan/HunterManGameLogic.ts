@@ -25,8 +25,6 @@ const flight = { seconds: 0.7, distance: 600 };
 export class HunterManGameLogic extends GameLogicBase {
   static inst: HunterManGameLogic;
 
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** Where the runner stands. */
   runerPos = -1;
   /** How often, in percent, it takes any way instead of the one with the lowest number. */

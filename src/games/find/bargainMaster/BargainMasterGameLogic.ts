@@ -15,8 +15,6 @@ import { BMSubNum } from './BMSubNum';
 
 /** Each flaw knocks something off the price; the deal succeeds at the seller's secret floor, or below it. */
 export class BargainMasterGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   unit = '元';
   /** The quoted price, and then the current one. */
   initPrice = 500;

@@ -12,8 +12,6 @@ const totalNum = 4;
 
 /** Four findings make the diagnosis; who gives it earlier loses the patient's hearts. */
 export class DiagnosticMasterGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** Five hearts; the second child of each is its fill, and the first one is full from the start. */
   heartNode!: Node;
   /** The ill patient, and the cured one. */

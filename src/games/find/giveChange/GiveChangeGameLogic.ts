@@ -37,8 +37,6 @@ export interface LevelGoodInfo {
 export class GiveChangeGameLogic extends GameLogicBase {
   static inst: GiveChangeGameLogic;
 
-  winDelay = 0.5;
-  loseDelay = 0.5;
   scannerTime = 0.5;
   payMoneyNum = 100;
   labelPrefab!: Prefab;

@@ -18,8 +18,6 @@ export const swipeLength = 20;
 export class LittleDetectiveGameLogic extends GameLogicBase {
   static inst: LittleDetectiveGameLogic;
 
-  winDelay = 0.5;
-  loseDelay = 0.5;
   tipNode!: Node;
   passWordString = '';
   passWordLabel!: Label;

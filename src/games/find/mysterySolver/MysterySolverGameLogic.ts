@@ -15,8 +15,6 @@ const totalNum = 8;
 
 /** Eight clues against a clock that waits for the first move of the lens. */
 export class MysterySolverGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** Holds the eight slots; the first child of each is for the clue's name. */
   endNode!: Node;
 

@@ -5,7 +5,6 @@ import { hearPens, type PenHost } from '../../../kits/pens/PenHost';
 
 /** A level of pens: they move one at a time, and it is won when none is left. */
 export class ObserveChallengeGameLogic3 extends GameLogicBase implements PenHost {
-  winDelay = 0.5;
   protected readonly pieceType: Type<Component> = OCObjNode;
   private inputBlock!: Node;
   private Root!: Node;

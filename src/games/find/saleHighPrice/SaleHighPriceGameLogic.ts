@@ -11,8 +11,6 @@ import type { SaleHighPriceItem, SaleHighPriceStepInfo } from './SaleHighPriceIt
 
 /** An item is sanded layer by layer, and must be sold when it is worth the most. */
 export class SaleHighPriceGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   item!: SaleHighPriceItem;
   itemCopy!: SaleHighPriceItem;
   anim!: Figure;

@@ -19,8 +19,6 @@ const red = '#FF0000';
 
 /** Blocks are laid into the gaps of a road; at the press of a button the role tries to walk across. */
 export class BuildBlockPaveGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** Who waits at the goal. */
   endSpine?: Figure;
   version = BuildBlockPaveLogicType.OriginalVersion;

@@ -10,8 +10,6 @@ const [hole, free, covered] = [0, 1, 2];
 
 /** The board is filled with the pieces of the tray; then it turns into the real thing, and the level's scene plays. */
 export abstract class FunnyJigsawPuzzleGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   @autoFindNode('gridNode') gridNode!: Node;
   @autoFindNode('showSpr') showSpr!: Node;
   @autoFindNode('container') containerNode!: Node;

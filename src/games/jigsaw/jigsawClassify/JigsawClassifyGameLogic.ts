@@ -8,8 +8,6 @@ import { JCMoveLogic } from './JCMoveLogic';
 
 /** Pieces are moved from board to board until each board is full of one colour, or empty. */
 export class JigsawClassifyGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   @autoFindNode('putNode') putNode!: Node;
   /** The boards that are still in play. */
   private targetMaps: JCMoveLogic[] = [];

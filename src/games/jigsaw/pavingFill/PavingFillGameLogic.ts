@@ -13,7 +13,6 @@ import { cellsOf } from './things';
 
 /** Each number is drawn out to a rectangle of as many cells; none may cover another. */
 export class PavingFillGameLogic extends GameLogicBase {
-  winDelay = 0.5;
   @autoFindNode('numNode') numNode!: Node;
   @autoFindNode('gamgNode') gamgNode!: Node;
   @autoFindNode('touchNode') touchNode!: Node;

@@ -17,8 +17,6 @@ const fewSteps = 2;
 
 /** Every swipe moves the car one cell and costs a step; all houses have to go before the steps are spent. */
 export class ReasonableDemolitionGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   clickNum = 10;
   @autoFindNode('clickInput') clickInput!: Node;
   @autoFindNode('gameNode') gameNode!: Node;

@@ -16,10 +16,6 @@ const effectTime = 0.5;
  * What the path looks like, and when it is judged, differs from logic to logic.
  */
 export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameLogicBase {
-  /** Seconds from the win to its banner. */
-  winDelay = 0.5;
-  /** No level can be lost. */
-  loseDelay = 0.5;
   /** The sound of a step; empty: all steps are silent. */
   soundName = '';
   /** The sound of a step onto a red cell, where it has one of its own. */

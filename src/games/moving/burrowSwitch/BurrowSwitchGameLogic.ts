@@ -10,8 +10,6 @@ const checkDelay = 0.2;
 
 /** The level is won when somebody looks out of every burrow; it can't be lost. */
 export class BurrowSwitchGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   mapNode!: Node;
   private isOver = false;
 

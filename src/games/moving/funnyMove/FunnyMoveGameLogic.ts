@@ -26,8 +26,6 @@ const codes: Partial<Record<MoveNodeType, number>> = {
 
 /** A swipe moves all animals and crates by a cell. Every animal has to stand on its own end point at once. */
 export class FunnyMoveGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   mapLogic!: FMMapLogic;
   touchNode!: Node;
   /** Holds all pieces. */

@@ -23,8 +23,6 @@ const fewMoves = 5;
 
 /** Blocks slide cell by cell. The large one has to reach the exit before the moves are used up. */
 export class HuaRongDaoGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** Units a second. */
   moveSpeed = 1000;
   /** Moves that are left. */

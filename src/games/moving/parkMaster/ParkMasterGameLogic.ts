@@ -6,8 +6,6 @@ import { type MoveInfo, PMEventDef, TypeEnum } from './PMType';
 
 /** One place is empty. Won when every coloured place holds the car of its colour; nothing loses. */
 export class ParkMasterGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** The name of the empty point. */
   currEmptyPoint = '';
 

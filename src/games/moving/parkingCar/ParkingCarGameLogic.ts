@@ -11,8 +11,6 @@ const crashSeconds = 0.6;
 
 /** All cars have to park, and no two may touch. */
 export class ParkingCarGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   private cars: PCCarNodeLogic[] = [];
 
   override onLoad(): void {

@@ -18,8 +18,6 @@ const shakeRange = 10;
 
 /** Taps make the figure jump. A block under its feet is its next floor, one in its side ends the climb. */
 export class ReachTheTopGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** The view climbs from the landing on this floor on. */
   moveFloor = 4;
   /** Where it then puts the floor, in this node's space. */

@@ -11,9 +11,6 @@ import { BPWCupMgr } from './BPWCupMgr';
 
 /** What all levels do: wait for the end of each pour, judge it, and show how far the target has come. */
 export abstract class BPWLogicBase extends GameLogicBase {
-  /** Seconds from the outcome to its banner. */
-  winDelay = 0.5;
-  loseDelay = 0.5;
   cupMgr!: BPWCupMgr;
   /** Lies over the cups until a pour is judged. */
   clickInput!: Node;

@@ -3,9 +3,6 @@ import { ColorOrderLogic } from '../common/dyeing/ColorOrderLogic';
 
 /** One picture, and no way back. */
 export class DyeingChallengeGameLogic extends ColorOrderLogic {
-  winDelay = 0.5;
-  loseDelay = 0.5;
-
   override onLoad(): void {
     super.onLoad();
     PlaySoundMgr.playMusic('bgm');

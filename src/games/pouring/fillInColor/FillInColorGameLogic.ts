@@ -21,8 +21,6 @@ const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 
 /** Paints are dragged onto regions until all have one; two neighbours of one colour lose. */
 export class FillInColorGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** A finger that was never further away has clicked, however it trembled. */
   maxClickDis = 10;
   /** Who watches. */

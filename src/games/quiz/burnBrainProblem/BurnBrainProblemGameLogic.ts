@@ -9,8 +9,6 @@ import { BBPSpineLogic } from './BBPSpineLogic';
 
 /** A story in chapters; the right one of two answers leads on. */
 export class BurnBrainProblemGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   totalChapter = 3;
   /** From the press of an answer to its animations. */
   timeDelta = 0.5;

@@ -10,8 +10,6 @@ const numbersIn = (text: string) => text.split(',').map(Number);
 /** Nails and bombs pass under a hammer, which strikes at every tap. */
 export class ResponseChallengeGameLogic2 extends GameLogicBase {
   static inst: ResponseChallengeGameLogic2;
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** "3,2": nails and bombs in each segment. */
   obstacleRatio = '';
   /** The space after each item. */

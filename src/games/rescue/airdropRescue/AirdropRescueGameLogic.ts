@@ -49,8 +49,6 @@ class TargetArea extends Component {
 
 /** Taps drop crates from passing planes; enough of them have to lie in the camp before the chances are spent. */
 export class AirdropRescueGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   targetNum = 5;
   sourceNum = 20;
   /** A crate no higher than this, in the item layer, is down. */

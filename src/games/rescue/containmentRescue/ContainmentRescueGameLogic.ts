@@ -18,8 +18,6 @@ const beat = 0.05;
 
 /** Stakes are set and driven in; then the catchers look for a way round them. */
 export class ContainmentRescueGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** The stakes that are left. */
   totalNum = 20;
   mapNode!: Node;

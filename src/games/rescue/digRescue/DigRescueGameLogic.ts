@@ -9,8 +9,6 @@ import { DRWaterSensor } from './DRWaterSensor';
 
 /** Water runs from the start; a channel must bring it to the tub before the time is up. */
 export class DigRescueGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   countDown!: CountDown;
   waterCtrl!: DRWaterCtrl;
   canStartTime = false;

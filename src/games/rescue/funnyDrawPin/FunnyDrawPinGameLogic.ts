@@ -15,8 +15,8 @@ const patience = 2.5;
 
 /** Ends the level on the spawner's word, or when all that could win it has run off. */
 export class FunnyDrawPinGameLogic extends GameLogicBase {
-  winDelay = 1.4;
-  loseDelay = 1.2;
+  override winDelay = 1.4;
+  override loseDelay = 1.2;
   private spawner!: WaterSpawnLogic;
   private drySeconds = 0;
 

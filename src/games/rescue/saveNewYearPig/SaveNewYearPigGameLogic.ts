@@ -33,8 +33,6 @@ const wallOf = (slot: Node) => slot.get(SNYPObstacleLogic)!;
 
 /** Fences are placed; with the last one the butchers look for a way to the pigs. */
 export class SaveNewYearPigGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** The pigs. */
   endRoleInfo: RoleInfo[] = [];
   /** The butchers. */

@@ -17,8 +17,6 @@ const spoutReach = 65;
 
 /** Pipes are laid, the tap is opened, and what pours from the last pipe must fill the tub in time. */
 export class TubeRescueGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   startPos: GridPos = { x: 0, y: 0 };
   turtle?: Figure;
 

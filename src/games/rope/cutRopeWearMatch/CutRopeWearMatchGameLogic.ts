@@ -14,8 +14,6 @@ import { CRWMWearNodeLogic } from './CRWMWearNodeLogic';
 
 /** Whatever falls is put on; won when every slot of the panel wears what it asks for. */
 export class CutRopeWearMatchGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** The ropes on the wall. */
   ropeNodeArr: Node[] = [];
   /** The person: a figure for each slot, and last the effect "spine". */

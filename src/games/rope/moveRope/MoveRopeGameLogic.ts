@@ -15,8 +15,6 @@ import { afterMeeting, edgesOf, type Line, nextTarget } from './model';
 
 /** After every release of a rope the hero meets, one after the other, all whom he can reach. */
 export class MoveRopeGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   moveSpeed = 500;
   /** How long the cloud covers a fight. */
   ywTime = 1;

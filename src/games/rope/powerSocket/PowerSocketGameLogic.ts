@@ -4,7 +4,6 @@ import { PSItemLogic } from './PSItemLogic';
 
 /** Won when every appliance that is still in the level runs; it can't be lost. */
 export class PowerSocketGameLogic extends GameLogicBase {
-  winDelay = 0.5;
   isGameOver = false;
 
   override onLoad(): void {

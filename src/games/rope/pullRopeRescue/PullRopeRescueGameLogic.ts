@@ -13,8 +13,6 @@ import { PullRopeRescueMapNode } from './PullRopeRescueMapNode';
 
 /** The player lays a number of ropes; with the last one, every wolf looks for a path to a prey. */
 export class PullRopeRescueGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   /** Its first child marks the end of a rope that is too short. */
   ropePrefab!: Prefab;
   offPos: Point = { x: 0, y: 0 };

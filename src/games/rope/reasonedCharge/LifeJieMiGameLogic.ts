@@ -6,7 +6,7 @@ import type { TelephoneLogic } from './TelephoneLogic';
 /** Won when all phones charge at once; it can't be lost. */
 export class LifeJieMiGameLogic extends GameLogicBase {
   phoneArr: TelephoneLogic[] = [];
-  winDelay = 1;
+  override winDelay = 1;
   /** The names of the phones that charge now. */
   readonly chatouNameArr: string[] = [];
 

@@ -20,8 +20,6 @@ export function drawWire(wire: Node, points: readonly Point[]): void {
 
 /** Pins go onto free slots until the wire visits the slots in the order of an answer. */
 export class StayWireDesignGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   graphics!: Graphics;
   /** The pins, in the wire's order. */
   moveNodes!: Node;

@@ -11,8 +11,6 @@ import { EliminateBeadRole } from './EliminateBeadRole';
 
 /** Three taps on beads of one colour take them out of the role's way, while the ceiling sinks. */
 export class EliminateBeadGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   downDelay = 1;
   downSpeed = 10;
   top!: RigidBody;

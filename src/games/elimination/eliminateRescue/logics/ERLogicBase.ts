@@ -12,8 +12,6 @@ export const report = (result: boolean): void => void App.inst.dispatchEventWith
 
 /** What the logics of the board levels share: a role, an input blocker, and pieces that report the outcome. */
 export abstract class ERLogicBase extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   roleNode!: Node;
   role2Node!: Node;
   /** On a loss the role blinks away. */

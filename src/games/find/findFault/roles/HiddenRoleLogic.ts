@@ -7,8 +7,6 @@ import { FindRoleLayerLogic } from './FindRoleLayerLogic';
 
 /** Bands are slid until they make the figure of a silhouette; the check key then decides. */
 export abstract class HiddenRoleLogic<Shown> extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
   upLayerPrefab!: Prefab;
   centerLayerPrefab!: Prefab;
   downLayerPrefab!: Prefab;

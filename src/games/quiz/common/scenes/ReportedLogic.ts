@@ -6,9 +6,6 @@ import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 
 /** The logic of levels whose pieces report how they end. */
 export class ReportedLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
-
   override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);

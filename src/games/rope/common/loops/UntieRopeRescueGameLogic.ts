@@ -10,9 +10,6 @@ import { URRRope } from './URRRope';
 
 /** A loop comes off unless another one passes through it: over one of its halves and under the other. */
 export class UntieRopeRescueGameLogic extends GameLogicBase {
-  winDelay = 0.5;
-  loseDelay = 0.5;
-
   override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, URREventDef.CheckRopeCanUnite, this.onCheckRopeCanUnite);

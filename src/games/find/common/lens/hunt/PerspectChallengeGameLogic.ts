@@ -8,7 +8,6 @@ import { PCLens } from './PCLens';
 
 /** Everything in the hidden layer is to be found. There is no way to lose. */
 export class PerspectChallengeGameLogic extends GameLogicBase {
-  winDelay = 0.5;
   totalNum = 0;
   currFindNum = 0;
   /** What a found target keeps as it leaves the hidden layer. */
