@@ -16,6 +16,9 @@ function packagesFolder(from = import.meta.dirname): string {
 export default defineConfig({
   // Relative addresses: the built site works from any folder of any web server.
   base: './',
+  // Where a server keeps the packages that it has prepared. Those that tests start have another folder than a running game,
+  // or they would take the packages away from it.
+  cacheDir: `node_modules/.vite/${process.env.NODE_ENV ?? 'development'}`,
   plugins: [storeSettings(), ownIcons(), icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
@@ -38,6 +41,9 @@ export default defineConfig({
     include: ['src/**/*.test.ts', 'tests/**/*.test.ts'],
     exclude: ['**/node_modules/**', '**/.trees/**', '**/dist/**'],
     setupFiles: ['tests/setup.ts'],
+    // Quicker than processes; and by itself it would leave a core free, which is half of a small machine.
+    pool: 'threads',
+    maxWorkers: '100%',
     // Only there to end a test that hangs: on a busy machine a sound one takes ten times as long as usual.
     testTimeout: 120000,
     // What the games log is of interest only where a test fails.

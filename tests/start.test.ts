@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { once } from 'node:events';
+import { on, once } from 'node:events';
 import { createServer } from 'node:net';
 import { expect, test } from 'vitest';
 
@@ -15,7 +15,13 @@ test.skipIf(process.platform === 'win32')('whoever ends npm start ends the serve
   const env = { ...process.env, PORT: `${await freePort()}`, npm_lifecycle_event: 'start' };
   const shell = spawn('sh', ['-c', 'node tools/start.mjs; true'], { env, detached: true });
   try {
-    expect(`${await once(shell.stdout, 'data')}`).toContain('The game is at');
+    let said = '';
+    // Vite may have something to say first, as that it prepares the packages anew.
+    for await (const [words] of on(shell.stdout, 'data', { close: ['close'], signal: AbortSignal.timeout(60000) })) {
+      said += words;
+      if (said.includes('The game is at')) break;
+    }
+    expect(said).toContain('The game is at');
     shell.kill();
     // Closed by the last one who could write to it.
     await once(shell.stdout, 'close', { signal: AbortSignal.timeout(20000) });

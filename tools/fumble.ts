@@ -2,7 +2,7 @@
 // Rewarded videos end as in a store: late, and some without their reward.
 //   npm run fumble                 the menus and all games
 //   npm run fumble -- menu 52 103  the menus and these kinds
-//   npm run fumble -- brief        a short run of each, as in `npm test`
+//   npm run fumble -- brief        a short run of each, as in `npm test all`
 // SEED=1 is the first of RUNS=2 seeds a kind, each ROUNDS=9 levels long. The same seed gives the same run.
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';

@@ -2,8 +2,9 @@
 //   npm run prove                  all games
 //   npm run prove -- 52 103        these kinds
 //   npm run prove -- 52:7          one level
+//   npm run prove -- brief         the first, a middle and the last level of every game
 //   npm run prove -- --hand 52     wins them with a hand as people have it, on a slow phone
-//   npm run prove -- --hand        so the first, a middle and the last level of every game
+//   npm run prove -- --hand        so the same three levels of every game
 // SEED=2 is another hand. The same seed gives the same run.
 import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
@@ -45,7 +46,8 @@ async function lead(): Promise<void> {
   registerAll();
   const words = process.argv.slice(2).filter((word) => word !== '--hand');
   const byHand = process.argv.includes('--hand');
-  const { boards, missing } = byHand && !words.length ? { boards: sampleBoards(), missing: [] } : boardsNamed(words);
+  const isBrief = words.length ? `${words}` === 'brief' : byHand;
+  const { boards, missing } = isBrief ? { boards: sampleBoards(), missing: [] } : boardsNamed(words);
   const results: Result[] = [];
   const workerData: Work = { boards, byHand, next: new SharedArrayBuffer(4) };
   const count = Math.min(boards.length, Number(process.env.THREADS) || availableParallelism());

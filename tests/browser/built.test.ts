@@ -82,8 +82,10 @@ test('every game of the built site opens, can be seen and takes touches', async 
       for (const fault of await faultsOf(visit, player)) faults.push(`${visit.name}: ${fault}`);
     await browser.close();
   };
+  // A core that waits for one browser draws for another.
+  const count = Number(process.env.THREADS) || Math.ceil(availableParallelism() * 1.5);
   try {
-    await Promise.all(Array.from({ length: Number(process.env.THREADS) || availableParallelism() }, work));
+    await Promise.all(Array.from({ length: count }, work));
   } finally {
     site.close();
   }
