@@ -21,6 +21,13 @@ const spot = ({ x, y }: Point): Spot => [Math.round(x), Math.round(y)];
 const middle = (atom: Atom): Point =>
   atom.reduce((sum, { x, y }) => plus(sum, { x: x / atom.length, y: y / atom.length }), { x: 0, y: 0 });
 
+/** Whether a block looks the same upside down: then each corner lies across from the one half a round further. */
+const isSameUpsideDown = (outline: readonly Point[]): boolean =>
+  outline.every(({ x, y }, i) => {
+    const across = outline[(i + outline.length / 2) % outline.length];
+    return across?.x === -x && across.y === -y;
+  });
+
 /** The ground with its gaps, and the cells that fill them. */
 function dig(dice: Dice, plan: Plan) {
   const gaps = [...dice.pick(plan.gaps)];
@@ -142,8 +149,9 @@ function draft(dice: Dice, plan: Plan, place: number) {
     const next = left.findIndex((i) => placed.some((other) => polygonsMeet(other, lyingAt(i, pressed(i)))));
     if (next < 0) return undefined;
     const [i] = left.splice(next, 1);
-    const { turns, grips, studs, home } = pieces[i];
-    for (let n = 0; n < turns; n++) moves.push({ tap: spot(plus(places[i], turned(grips, n)[0])), times: 2 });
+    const { turns, outline, grips, studs, home } = pieces[i];
+    const taps = turns === 3 && isSameUpsideDown(outline) ? 1 : turns;
+    for (let n = 0; n < taps; n++) moves.push({ tap: spot(plus(places[i], turned(grips, n)[0])), times: 2 });
     moves.push({ drag: [spot(plus(places[i], studs[0])), spot(plus(pressed(i), studs[0]))], for: 0.3 });
     placed.push(lyingAt(i, home));
   }

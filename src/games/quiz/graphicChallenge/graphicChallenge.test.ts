@@ -137,9 +137,9 @@ test('without a chaser, an end that sticks out past another fence is no open end
 
 test('marks on a turned fence stand upright', () => {
   playChanged(board({ kind: 'gate', at: [-150, 0], angle: -45 }, { chaser: undefined }), () => {}, [start]);
-  const angles = openMarks().map((mark) => mark.angle + mark.parent!.angle);
-  expect(angles.length).toBeGreaterThan(0);
-  expect(angles.every((angle) => !angle)).toBe(true);
+  const ticks = stage.root.subtree().filter((one) => one.name === 'tie' && one.active && one.parent!.name === 'gate');
+  const isLevel = (mark: Node) => Math.abs(mark.toWorld({ x: 1, y: 0 }).y - mark.worldPlace.y) < 0.001;
+  expect([openMarks().map(isLevel), ticks.map(isLevel)]).toEqual([[true, true], [true]]);
 });
 
 const tilted = { kind: 'pole', at: [150, 0], angle: -90 } as const;

@@ -76,6 +76,10 @@ function pourer(wall: readonly string[], tub: number): (route: Route) => number 
   };
 }
 
+/** With an "o" for each fixed pipe: it holds no drops, but who sees water fall across its open mouth expects it to. */
+const withPipes = (wall: readonly string[], fixed: readonly Laid[]): string[] =>
+  wall.map((row, x) => row.replace(/./g, (sign, y) => (fixed.some(({ cell }) => cell === side * x + y) ? 'o' : sign)));
+
 /** Whether the eye can follow the water: straight down into the tub, or by one chute beside it. No lucky splashes. */
 function isPlain(wall: readonly string[], tub: number, { cell, dir }: Route): boolean {
   const [from, step] = [DataUtil.getMatrixXY(side, cell), stepOf(dir)];
@@ -139,13 +143,15 @@ function makeOne(plan: Plan, index: number): TubeLevel {
   if (!ways.length) throw new Error(`Level ${index + 1} has no way of ${length} pipes.`);
   // The best board leaves no pipe over, and has few answers among many ways.
   const boards = Array.from({ length: 500 }, () => {
-    const { fixed, loose } = draft(dice, wall, plan, dice.pick(ways));
+    const way = dice.pick(ways);
+    const { fixed, loose } = draft(dice, wall, plan, way);
     const open = routesOf(wall, fixed, loose.length).filter((route) => canLay(route.loose, loose));
     const wins = open.filter((route) => pour(route) <= pourSeconds + 1);
     const spare =
       loose.length - Math.min(...wins.filter((route) => isPlain(wall, tub, route)).map((route) => route.loose.length));
-    return { pipes: [...fixed, ...loose], spare, wins: wins.length, score: spare + wins.length / open.length };
-  });
+    const isClear = isPlain(withPipes(wall, fixed), tub, way);
+    return { pipes: [...fixed, ...loose], spare, isClear, wins: wins.length, score: spare + wins.length / open.length };
+  }).filter(({ isClear }) => isClear);
   const { pipes, spare, wins } = boards.reduce(
     (best, board) => (board.spare >= 0 && board.score < best.score ? board : best),
     { ...boards[0], score: 99 },

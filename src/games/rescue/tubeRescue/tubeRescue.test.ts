@@ -6,7 +6,8 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
 import { tubeRescueLevel, tubeWords } from './level';
 import levels from './levels.json';
-import { cellSpot, type Pipe, TubeItemRotaType, type TubeLevel, trayY } from './TubeDef';
+import { routesOf } from './routes';
+import { cellSpot, type Pipe, side, TubeItemRotaType, type TubeLevel, TubeOutDirType, trayY } from './TubeDef';
 import { TubeItemLogic } from './TubeItemLogic';
 import { TubeRescueGameLogic } from './TubeRescueGameLogic';
 
@@ -91,6 +92,20 @@ test('no water splashes over the wall to the chute: every loose pipe is needed',
     return tryLevel({ ...game, level: () => tubeRescueLevel(data), solution: less, seconds: 10 }).win;
   });
   expect(wins).toEqual([false, false, false, false]);
+});
+
+test('no water of a solution falls across a pipe', () => {
+  const crossed = Object.entries(levels as unknown as Record<number, TubeLevel>).filter(([, { wall, pipes }]) => {
+    const laid = pipes.map((pipe) => {
+      const [cell, rota] = pipe.goal ?? [pipe.cell!, pipe.rota];
+      return { type: pipe.type, cell, rota };
+    });
+    const [{ cell, dir }] = routesOf(wall, laid, 0);
+    let below = cell + (dir === TubeOutDirType.Left ? -1 : dir === TubeOutDirType.Right ? 1 : side);
+    while (wall.join('')[below] === '.' && !laid.some((pipe) => pipe.cell === below)) below += side;
+    return laid.some((pipe) => pipe.cell === below);
+  });
+  expect(crossed.map(([number]) => number)).toEqual([]);
 });
 
 test('no pipe is moved while the water pours', () => {
