@@ -5,7 +5,6 @@ import { GameLogicBase } from '../../flow/rules/GameLogicBase';
 
 /** The base of levels in which something is cut and somebody must get down or across. */
 export class RopeCutRescueGameLogic extends GameLogicBase {
-  /** Seconds from the outcome to its banner. */
   override winDelay = 1;
   override loseDelay = 1;
 
