@@ -63,8 +63,8 @@ export function sayTapSends(event: TouchEvent, holders: readonly Node[], sign?: 
 }
 
 /**
- * Whether a drag onto a holder that refuses what the touch has chosen counts as a tap there, which tells why and puts it
- * down. Where holders lie close a sloppy tap slides far onto the next one, and must not lose what it has lifted.
+ * Whether a drag that ends on a holder which refuses the chosen run counts as a tap there, and so tells why and puts the
+ * run down. Where holders lie close, a sloppy tap slides onto the next one and must not lose what it has lifted.
  */
 export const isRefusedDrag = (event: TouchEvent): boolean => isDrag(event, 70);
 
