@@ -4,9 +4,10 @@ import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { StorageData } from '../src/core/save/StorageData';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import { BlockTouchUI } from '../src/core/windows/BlockTouchUI';
-import { Figure, type Node, Sprite, stage } from '../src/engine';
+import { Figure, Label, type Node, Sprite, stage } from '../src/engine';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { adviceBot } from '../src/games/elimination/common/shop/parts';
+import { WaitingSlot } from '../src/games/elimination/common/shop/WaitingSlot';
 import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain/EliminateChainGameLogic';
 import { playOut } from '../src/kits/replay/playOut';
 import type { Bot } from '../src/kits/replay/solution';
@@ -153,6 +154,21 @@ test.each(games)('a key of %s %o that has nothing to do says so', async (game, k
   }
   expect([...words.values()]).toEqual([...words].map(() => 1));
 });
+
+test.each(['EliminateChain', 'HotPotElimination'] as const)(
+  'a shut place of %s names the key that opens it, as long as it is shut',
+  async (game) => {
+    const { played } = await enter(game, {});
+    const place = played.all(WaitingSlot).find(({ isLock }) => isLock)!;
+    const wordsOver = () => {
+      touch(place.node);
+      return played.all(Label).find(({ text }) => text.includes('打开'))?.text;
+    };
+    expect(wordsOver()).toBe('用“加一格”打开');
+    press('加一格');
+    expect(wordsOver()).toBeUndefined();
+  },
+);
 
 /** Two runs of these never look alike: what is there keeps rolling, or the opponent draws his moves. */
 const restless: Game[] = ['AnimalsEliminate', 'ShoppingCartSort', 'CrazyCut', 'AIChallege'];

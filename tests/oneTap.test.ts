@@ -284,3 +284,73 @@ test.each(['BrainPourWater', 'PourWater'] as const)('%s: nobody is sent to a cup
   stage.run(0.5);
   expect([rules.selected, LevelRoot.inst.root.child('remark')]).toEqual([from, undefined]);
 });
+
+// ── Runs that are dragged onto a holder that refuses them ──
+
+const stackGames: Holders[0][] = [
+  'BrainHoleSort',
+  'BunchWool',
+  'CarSort',
+  'ChainVendingMachine',
+  'ChuanchuanSort',
+  'GSKH',
+  'LightBulb',
+  'PackMacarons',
+  'SeparateChanllenge',
+  'StandSort',
+];
+const runs = [...quickGames, ...otherGames].filter(([game, , chosen]) => stackGames.includes(game) && chosen !== cup);
+
+const holdersOf = (root: Node): readonly Node[] =>
+  root.first(TimedStacks)?.holders ??
+  root.first(FoodQueueGameLogic)?.foodContainer.children ??
+  (root.first(GSKHGameLogic)?.cabList ?? root.first(SCGameLogic)!.totalContainerLogicArr).map(({ node }) => node);
+const middleOf = (holder: Node): Point => {
+  const { x, y, width, height } = holder.worldBox();
+  return { x: x + width / 2, y: y + height / 2 };
+};
+/** The words on the screen; clocks and counters have none. */
+const words = () =>
+  stage.root
+    .all(Label)
+    .filter(({ node, text }) => node.activeInTree && node.worldMatrix().a > 0 && /\p{L}/u.test(text))
+    .map(({ text }) => text);
+
+test.each(runs)('%s %i: who drags a run onto a holder hears what a tap there says', async (game, level, chosen) => {
+  silence();
+  const { played } = await enterStage({ kind: GameTypeDef[game], level }, 0);
+  stage.run(1.2);
+  const [from, ...others] = holdersOf(played).map(middleOf);
+  const answerTo = (touches: () => void) => {
+    const before = words();
+    touches();
+    stage.run(0.45);
+    const said = words().filter((word) => !before.includes(word));
+    stage.run(2);
+    return { said, isChosen: Boolean(chosen(played)) };
+  };
+  const answers = others.map((to) => {
+    const dragged = answerTo(() => press(from, to));
+    const tapped = answerTo(() => {
+      press(from);
+      if (!dragged.isChosen) press(to);
+    });
+    if (!dragged.isChosen) expect(dragged).toEqual(tapped);
+    return dragged.isChosen ? dragged.said[0] : 'refused';
+  });
+  expect(answers).toEqual(expect.arrayContaining(['refused', '点一下']));
+});
+
+test.each([
+  [60, true],
+  [80, false],
+])('a finger that slides by %i onto the next lane, which refuses: the cars stay up: %s', async (way, isLifted) => {
+  silence();
+  const { played } = await enterStage({ kind: GameTypeDef.CarSort, level: 1 }, 0);
+  stage.run(1.2);
+  const { x, y, width, height } = holdersOf(played)[0].worldBox();
+  const [from, to] = [-way / 2, way / 2].map((aside) => ({ x: x + width + aside, y: y + height / 2 }));
+  press(from, to);
+  stage.run(0.8);
+  expect(timed(played)).toBe(isLifted);
+});

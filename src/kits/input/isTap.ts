@@ -25,8 +25,8 @@ export const isMereDot = (event: TouchEvent, drawn: readonly Point[], reach = sl
   endsNear(event, reach) && drawn.every((point) => distance(point, drawn[0]) <= reach);
 
 /** Whether a finger went from one place to another: where taps mean something too, the next piece may begin close by. */
-export const isDrag = ({ location, startLocation, interrupted }: TouchEvent): boolean =>
-  !interrupted && distance(location, startLocation) > slip;
+export const isDrag = ({ location, startLocation, interrupted }: TouchEvent, reach = slip): boolean =>
+  !interrupted && distance(location, startLocation) > reach;
 
 /** What a touch means: a tap the place where the finger came down before it rolled, a drag the one where it ended. */
 export const placeOf = (event: TouchEvent): Point => (isTap(event) ? event.startLocation : event.location);

@@ -82,9 +82,9 @@ export function sayUntilTouch(board: Node, at: Point, words: string, tap?: Touch
   root?.on('start', forget, owner, true);
 }
 
-/** Answers a tap on a locked slot: names the tool that opens it, or says that this level has had it. */
-export function sayLocked(board: Node, slot: Node, isSold: boolean, tap: TouchEvent): void {
-  sayUntilTouch(board, slot.worldPlace, isSold ? '这关已经加过位置了' : '用“加位置”打开', tap);
+/** Answers a tap on a locked slot: names the key that opens it, or says that this level has had it. */
+export function sayLocked(board: Node, slot: Node, isSold: boolean, tap: TouchEvent, key = '加位置'): void {
+  sayUntilTouch(board, slot.worldPlace, isSold ? '这关已经加过位置了' : `用“${key}”打开`, tap);
 }
 
 /** Answers a move that the rules refuse: a cross where it was tried, and a word where the reason can't be seen. */

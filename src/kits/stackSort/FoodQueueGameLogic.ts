@@ -4,7 +4,7 @@ import { PlaySoundMgr } from '../../core/services/PlaySoundMgr';
 import { assign, ease, Label, Layout, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../engine';
 import { OneTap } from '../input/OneTap';
 import { flyIn } from '../moving/flyIn';
-import { sayTapSends } from '../screen/nudge';
+import { isRefusedDrag, sayTapSends } from '../screen/nudge';
 import { BrainHoleSortGameLogic } from './BrainHoleSortGameLogic';
 import { isSorted, runLength } from './model';
 import { bounce, land, refuse } from './motions';
@@ -71,13 +71,16 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   // ── Taps ──
 
   onTouchFoodConatiner(event: TouchEvent): void {
-    const { currentTarget } = event;
-    const stack = this.foodLayout.child(currentTarget.name)!;
-    if (this.taps.repeatsChoice(event, stack === this.lastContainer)) return;
+    const { currentTarget: holder } = event;
+    const isChosen = holder.name === this.lastContainer?.name;
+    if (!this.taps.repeatsChoice(event, isChosen)) this.touchHolder(holder);
+  }
+  private touchHolder(holder: Node): void {
+    const stack = this.foodLayout.child(holder.name)!;
     if (!this.lastContainer) {
       PlaySoundMgr.playSound('naqi');
       if (!stack.children.length) {
-        bounce(currentTarget);
+        bounce(holder);
         return;
       }
       this.lastContainer = stack;
@@ -102,10 +105,12 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
   }
 
   private onDragOff(event: TouchEvent): void {
-    const { foodContainer: holders, foodLayout, lastContainer: chosen } = this;
+    const { foodContainer, foodLayout, lastContainer: chosen } = this;
     if (!chosen || this.currContainer) return;
-    const takers = holders.children.filter(({ name }) => !this.refusalOf(foodLayout.child(name)!));
-    sayTapSends(event, takers, holders.child(chosen.name));
+    const holder = foodContainer.children.find((one) => one.active && one.holds(event.location));
+    if (!holder || holder.name === chosen.name) return;
+    if (!this.refusalOf(foodLayout.child(holder.name)!)) sayTapSends(event, [holder]);
+    else if (isRefusedDrag(event)) this.touchHolder(holder);
   }
 
   /** Why the lifted run can't go there. */

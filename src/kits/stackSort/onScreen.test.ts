@@ -112,8 +112,6 @@ test('who drags from stack to stack is told to tap where that sends the run, and
     return LevelRoot.inst.root.child('remark')?.first(Label)?.text;
   };
   expect(toldAt(3)).toBeUndefined();
-  tap(0);
-  stage.run(1);
   expect(toldAt(1)).toBe('点一下');
   tap(1);
   stage.run(5);

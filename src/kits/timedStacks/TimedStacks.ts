@@ -2,7 +2,7 @@ import { App } from '../../core/app/App';
 import type { Node, TouchEvent } from '../../engine';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { OneTap } from '../input/OneTap';
-import { sayTapSends } from '../screen/nudge';
+import { isRefusedDrag, sayTapSends } from '../screen/nudge';
 import { TimedStage } from '../stages/TimedStage';
 
 /** The pieces of a move have come to rest. */
@@ -45,10 +45,12 @@ export abstract class TimedStacks<Step> extends TimedStage {
     if (!this.taps.repeatsChoice(event, isChosen)) this.onTouchStart(event);
   }
   private onTouchEnd(event: TouchEvent): void {
-    const chosen = this.holders[this.curSelectIndex];
-    if (!chosen || this.isMoving || this.deadEnd()) return;
-    const takers = this.holders.filter((holder, i) => holder === chosen || this.takesRun(i));
-    sayTapSends(event, takers.map(this.lookOf), this.lookOf(chosen), this.countDown.node);
+    const { holders, curSelectIndex: chosen } = this;
+    if (!holders[chosen] || this.isMoving || this.deadEnd()) return;
+    const target = holders.findIndex((holder) => holder.active && this.lookOf(holder).holds(event.location));
+    if (target < 0 || target === chosen) return;
+    if (this.takesRun(target)) sayTapSends(event, [this.lookOf(holders[target])], this.countDown.node);
+    else if (isRefusedDrag(event)) this.onTouchStart(event);
   }
 
   checkWin(): void {

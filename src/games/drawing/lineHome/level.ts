@@ -146,7 +146,7 @@ const trap = (thing: Thing, ground: Ground): Node => {
       isRubRemove: kind === 'leaves',
     }),
     kind === 'leaves' && component(RiverParting, { effect: leaves }),
-    kind === 'leaves' && component(TapWish, { wish: '滑一滑', isOpen: isDrawing }),
+    kind === 'leaves' && component(TapWish, { wish: '擦一擦', isOpen: isDrawing }),
     kind === 'crate' && component(TapWish, { isOpen: isDrawing }),
     node('rect', { size: [2 * rx, 2 * ry] }),
     look,

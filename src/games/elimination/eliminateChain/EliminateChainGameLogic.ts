@@ -7,7 +7,7 @@ import { CellLayout } from '../../../kits/grids/underFinger';
 import { OneTake } from '../../../kits/input/OneTap';
 import { canMatch, reshuffle } from '../../../kits/slots/reshuffle';
 import { celebrate, offerRevive } from '../common/shop/parts';
-import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
+import { alarm, explainLocks, WaitingSlot } from '../common/shop/WaitingSlot';
 import { pitch } from './art';
 import { chainPrefab, EliminateChainChain } from './EliminateChainChain';
 import { Fittings } from './Fittings';
@@ -42,6 +42,7 @@ export class EliminateChainGameLogic extends Component {
     this.layout = new CellLayout(map.length, map[0].length, pitch);
     this.chainRoot = this.node.child('chainRoot')!;
     this.panels = this.node.all(WaitingSlot);
+    explainLocks(this.node);
     this.initChainsCfg();
     this.freshChainClickable();
   }

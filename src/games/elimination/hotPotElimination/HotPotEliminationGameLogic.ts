@@ -22,7 +22,7 @@ import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
-import { alarm, WaitingSlot } from '../common/shop/WaitingSlot';
+import { alarm, explainLocks, WaitingSlot } from '../common/shop/WaitingSlot';
 import { cellPicture, foodPicture, framePicture, hotPotBottomCfgs, hotPotPadding, pitch } from './art';
 import { HPHotPotCom, hotpotPrefab } from './HPHotPotCom';
 import { creatFoods, eliminateNum, type Food, FoodGrid, type HotPotLevel, leftBy, quickTake } from './model';
@@ -64,6 +64,7 @@ export class HotPotEliminationGameLogic extends Component {
     this.grid = new FoodGrid(level.rowColsCfg, foods);
     this.row = new SlotRow<Food>(level.panels, level.locked, ({ id }) => id);
     this.itemPanels = node.all(WaitingSlot);
+    explainLocks(node);
     this.foodRoot = node.find('mapRoot/foodRoot')!;
     this.hotPotRoot = node.child('hotPotRoot')!;
     this.countFoods(foods.length);

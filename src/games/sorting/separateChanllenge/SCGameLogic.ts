@@ -19,7 +19,7 @@ import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { flyIn } from '../../../kits/moving/flyIn';
-import { sayWish } from '../../../kits/screen/nudge';
+import { isRefusedDrag, sayWish } from '../../../kits/screen/nudge';
 import { sayStuck } from '../../../kits/screen/refusal';
 import type { Stack, StackMove } from '../../../kits/stackSort/model';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -115,13 +115,16 @@ export default class SCGameLogic extends Component {
     else if (this.source) this.putOn(container);
     else if (container.items.length) this.showSelectState(container);
   }
-  /** Who drags the lifted run to another groove learns that a tap sends it there. */
+  /** Who drags the lifted run to another groove learns that a tap sends it there, or why it can't go. */
   private onDragOff(event: TouchEvent): void {
     if (!isDrag(event) || !this.source || this.isMoving) return;
     const grooves = this.totalContainerLogicArr;
     const target = grooves.find(({ node }) => node.holds(event.location));
-    if (!target || target.isNeedVideo || target === this.source.container) return;
-    if (!movingCount(this.source.stack, target.stack) || this.isStuck) return;
+    if (!target || target.isNeedVideo || target === this.source.container || this.isStuck) return;
+    if (!movingCount(this.source.stack, target.stack)) {
+      if (isRefusedDrag(event)) this.onTouchConatinerNode(target);
+      return;
+    }
     // The last coins in the line above stay in sight.
     const above = grooves.findLast(({ node }) => node.y > target.node.y);
     sayWish(target.node, '点一下', above?.node);

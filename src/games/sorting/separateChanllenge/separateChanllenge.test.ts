@@ -89,7 +89,7 @@ test.each([
   const [from, ...others] = logic.totalContainerLogicArr.map(({ node }) => node);
   touch(from, { x: 0, y: 0 }, from.toLocal(others[groove - 1].worldPlace));
   stage.run(0.6);
-  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, !!logic.source]).toEqual([word, true]);
+  expect([LevelRoot.inst.root.child('remark')?.first(Label)?.text, !!logic.source]).toEqual([word, !!word]);
 });
 
 test('once no coin leads on, a word says so and what helps, until there is a free groove', () => {

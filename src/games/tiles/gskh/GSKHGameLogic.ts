@@ -13,7 +13,7 @@ import {
 import { notYet } from '../../../kits/input/notYet';
 import { OneTap } from '../../../kits/input/OneTap';
 import { EffectPool } from '../../../kits/screen/EffectPool';
-import { sayTapSends } from '../../../kits/screen/nudge';
+import { isRefusedDrag, sayTapSends } from '../../../kits/screen/nudge';
 import { sayUntilTouch } from '../../../kits/screen/refusal';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { isFinished, movable, runLength } from '../../../kits/stackSort/model';
@@ -275,14 +275,12 @@ export class GSKHGameLogic extends TimedStage {
   }
 
   private onTouchEnd(event: TouchEvent): void {
-    const { source, openCabs } = this;
+    const { source } = this;
     if (!source || this.isMasked || this.deadEnd()) return;
-    const takers = openCabs.filter((cab) => cab === source || movable(rules, [source.idList, cab.idList], [0, 1]));
-    sayTapSends(
-      event,
-      takers.map(({ node }) => node),
-      source.node,
-    );
+    const target = this.openCabs.find(({ node }) => node.holds(event.location));
+    if (!target || target === source) return;
+    if (movable(rules, [source.idList, target.idList], [0, 1])) sayTapSends(event, [target.node]);
+    else if (isRefusedDrag(event)) this.touchCab(target, event);
   }
 
   private touchCab(cab: Cabinet, event: TouchEvent): void {
