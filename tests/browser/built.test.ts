@@ -58,7 +58,7 @@ async function beStrict(tab: Tab): Promise<void> {
   await tab.route('**', send, { times: 1 });
 }
 
-/** A level from the middle of each list, and the classic games. */
+/** A strict host, the classic games, and a level from the middle of each list. */
 function visits(): Visit[] {
   registerAll();
   const boards = ownBoards();
