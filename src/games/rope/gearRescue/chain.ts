@@ -4,35 +4,36 @@ import type { GRConnetNode } from './GRConnetNode';
 import type { GRRopeNode } from './GRRopeNode';
 import { connectorScale } from './things';
 
-/** From a hook's middle up to its rope, and on a ring from rope to rope; both always stand upright. */
+/** From a hook's middle up to its rope, and from rope to rope on a ring; both always stand upright. */
 const [hookHeight, ringHeight] = [60 * connectorScale, 150 * connectorScale];
 
-/** The ends of all ropes that hang together with one; for each how much rope and how many rings lie between. */
+/** The ends of all ropes that hang together with this one; `count` ropes of that `length` lie between. */
 export function chainOf({ node: first }: GRConnetNode, ropes: readonly GRRopeNode[]) {
-  const chain = new Map([[first, { rope: 0, rings: -1 }]]);
-  for (const [node, { rope, rings }] of chain)
+  const ways = new Map([[first, { count: 0, length: 0 }]]);
+  for (const [node, way] of ways)
     for (const { ends, length } of ropes)
       if (ends.includes(node))
-        for (const other of ends) if (!chain.has(other)) chain.set(other, { rope: rope + length, rings: rings + 1 });
+        for (const end of ends)
+          if (!ways.has(end)) ways.set(end, { count: way.count + 1, length: way.length + length });
   return ropes
     .flatMap((rope) => [rope.startNode_1, rope.startNode_2])
-    .flatMap((end) => (chain.has(end.node) ? { end, ...chain.get(end.node)! } : []));
+    .flatMap((end) => (ways.has(end.node) ? { end, ...ways.get(end.node)! } : []));
 }
 
-/** The stone that hangs on a nut: how much rope there is to it, and from which place on. */
-export function loadOf(nut: GRConnetNode, ropes: readonly GRRopeNode[]): { rope: number; from: Point } | undefined {
+/** The rope between a nut and its stone, and the place up to which hook and rings stand on that. */
+export function loadOf(nut: GRConnetNode, ropes: readonly GRRopeNode[]): { length: number; top: Point } | undefined {
   const hold = chainOf(nut, ropes).find(({ end }) => end.isConnectStone);
   if (!hold) return undefined;
   const { x, y } = hold.end.node;
-  return { rope: hold.rope, from: { x, y: y + hookHeight + hold.rings * ringHeight } };
+  return { length: hold.length, top: { x, y: y + hookHeight + (hold.count - 1) * ringHeight } };
 }
 
-/** Where a nut comes to rest: a quick finger may have gone on where its rope ends. */
+/** Where a nut comes to rest: a quick finger may have gone on where the rope ends. */
 export function restOf(nut: GRConnetNode, ropes: readonly GRRopeNode[]): Point {
   const { goal } = nut;
   const load = loadOf(nut, ropes);
-  const share = load ? load.rope / far(load.from, goal) : 1;
-  if (!load || share >= 1) return goal;
-  const { x, y } = load.from;
-  return { x: x + (goal.x - x) * share, y: y + (goal.y - y) * share };
+  if (!load) return goal;
+  const { x, y } = load.top;
+  const share = load.length / far(load.top, goal);
+  return share < 1 ? { x: x + (goal.x - x) * share, y: y + (goal.y - y) * share } : goal;
 }

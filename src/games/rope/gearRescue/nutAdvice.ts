@@ -34,11 +34,12 @@ export function adviseNut(nut: GRConnetNode, level: Node): void {
   const others = connectors.filter((one) => one !== nut && isNut(one) && loadOf(one, ropes));
   const isReady = (one: GRConnetNode) =>
     one.isConnectGear || gears.some((other) => other !== gear && passes(other, restOf(one, ropes)));
-  /** Whether its stone falls on somebody before the gear has pulled the rope tight. */
+  /** Whether its stone falls on somebody before a magnet has pulled the rope tight. */
   const isSlack = (one: GRConnetNode) => {
-    const load = loadOf(one, ropes)!;
-    const spare = ({ node }: GRGearNode) => load.rope - (far(node, load.from) - arm);
-    return !one.isConnectGear && gears.some((other) => passes(other, restOf(one, ropes)) && spare(other) > stone.fall);
+    const { length, top } = loadOf(one, ropes)!;
+    const isTooNear = ({ node }: GRGearNode) => length > far(node, top) - arm + stone.fall;
+    // A stone that is being lifted is nearer, of course.
+    return !one.isConnectGear && gears.some((other) => passes(other, restOf(one, ropes)) && isTooNear(other));
   };
 
   const at = level.toWorld(place);
