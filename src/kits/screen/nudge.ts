@@ -51,13 +51,13 @@ function middleOf(one: Node): number {
 
 /**
  * Who drags what the touch has chosen from one holder to another learns that a tap sends it there. The `holders` are those
- * that would take it. A `sign` over the board stays readable.
+ * that would take it, and the one in which it was `chosen`. A `sign` over the board stays readable.
  */
-export function sayTapSends(event: TouchEvent, holders: readonly Node[], sign?: Node): void {
+export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node, sign?: Node): void {
   // A tap may slide over the rim onto the next holder.
   if (!isDrag(event)) return;
   const holder = holders.find((one) => one.active && one.holds(event.location));
-  if (!holder) return;
+  if (!holder || holder === chosen) return;
   const isInWay = sign && Math.abs(middleOf(holder) - middleOf(sign)) < halfWish + sign.worldBox().width / 2;
   sayWish(holder, '点一下', isInWay ? sign : undefined);
 }
