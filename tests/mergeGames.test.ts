@@ -96,10 +96,10 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     const { levelCom, twin } = await begin(kind);
     stage.run(1);
     const [from, to] = levelCom!.broadList.map(({ node }) => node.worldPlace);
-    const isTold = () => {
+    const isTold = ({ x, y }: Point = to) => {
       const finger = stage.finger().down(from.x, from.y);
       stage.step();
-      finger.move(to.x, to.y);
+      finger.move(x, y);
       stage.step();
       finger.up();
       stage.run(0.5);
@@ -110,6 +110,10 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     UIWind.hide(UIWind.urlOf(twin.guide));
     stage.run(1);
     expect([isToldByBoth, isTold()]).toEqual([false, true]);
+    levelCom!.tryMoveDown();
+    stage.run(1);
+    // Nobody is sent where the run lies already.
+    expect(isTold({ x: from.x, y: from.y + 45 })).toBe(false);
   });
 
   it('teaches a hasty player step by step', async () => {

@@ -8,6 +8,7 @@ import { findLevel } from '../src/core/catalogue/levelLookup';
 import { CommonTipSystem } from '../src/core/services/CommonTipSystem';
 import {
   addBundle,
+  Button,
   Camera,
   Component,
   component,
@@ -204,6 +205,11 @@ test.each<[string, Flaws, RegExp, number[]?]>([
   ],
   ['a text that the screen cuts', { more: () => node('far', { x: 370 }, [label('关', 30)]) }, /"关" leaves the screen/],
   ['a sign that calls a level lost which is won', { more: doubtful }, /"卡住了，撤回几步吧" stands on the way/],
+  [
+    'a key that calls what nobody has',
+    { more: () => node('odd', {}, [component(Button, { method: 'onClik' })]) },
+    /Nothing above "odd" has the method "onClik"/,
+  ],
   ['two pictures of one name', { more: () => [dot('twin', '#F00'), dot('twin', '#00F')] }, /share the name "twin"/],
 ])('the proof refuses %s', async (_name, flaws, fault, stages) => {
   expect(await proofOfFake(flaws, stages)).toMatch(fault);

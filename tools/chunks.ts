@@ -15,6 +15,8 @@ const physics = /physics|planck/;
 
 /** PixiJS would fetch these for programs that draw and listen by its own means. */
 const unused = /\/pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mjs$/;
+/** Nobody here draws particles or by WebGPU: only its part for strict hosts needs these, and they come with that. */
+const forStrictHosts = /\/pixi\.js\/lib\/.*(particle-container|GpuUbo|WGSL)/;
 
 /**
  * Packs what the start needs into one file for each wave, and what most games share into one more: on a phone's network
@@ -105,7 +107,7 @@ function collect(root: string, infoOf: InfoOf): Map<string, string> {
   for (const [wave, files] of Object.entries(waves)) {
     const open = files.map((file) => root + file);
     for (let id = open.pop(); id; id = open.pop()) {
-      if (found.has(id)) continue;
+      if (found.has(id) || forStrictHosts.test(id)) continue;
       found.set(id, wave);
       open.push(...(infoOf(id)?.importedIds ?? []));
     }

@@ -1,6 +1,7 @@
 // Makes a game's levels anew and writes its levels.json: npm run levels blocksUpgrade
-import { writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { levelNews } from './levelNews';
 
 /** A maker gives each level under its prefab's number. */
 interface Maker {
@@ -19,9 +20,10 @@ const [path] = found;
 // Levels that are tried out talk like the running game.
 const { log } = console;
 for (const output of ['log', 'info', 'warn', 'error'] as const) console[output] = () => {};
-const levels = Object.entries(await (await makers[path]()).make());
-const lines = levels.map(([number, level]) => `${JSON.stringify(number)}: ${JSON.stringify(level)}`);
-// One level to a line, so that changes can be read.
+const levels = await (await makers[path]()).make();
+const lines = Object.entries(levels).map(([number, level]) => `${JSON.stringify(number)}: ${JSON.stringify(level)}`);
 const file = join(dirname(path).replace('../', ''), 'levels.json');
+const before = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+// One level to a line, so that changes can be read.
 writeFileSync(file, `{\n${lines.join(',\n')}\n}\n`);
-log(`${levels.length} levels in ${file}`);
+log(`${file}: ${levelNews(before, levels).join('; ')}`);

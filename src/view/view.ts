@@ -46,8 +46,21 @@ const looks = { soonest: 50, latest: 200 };
 /** Milliseconds after which a browser gives back a lost graphics card, or never does. */
 const patience = 5000;
 
+/**
+ * PixiJS makes some of its code from text. Where the host's Content-Security-Policy forbids that, it needs a part that does
+ * without, which nobody else fetches.
+ */
+async function heedPolicy(): Promise<void> {
+  try {
+    new Function('');
+  } catch {
+    await import('pixi.js/unsafe-eval');
+  }
+}
+
 /** Shows the stage in an element that fills the window, plays its sounds and takes its touches. */
 export async function attachView(host: HTMLElement, { font, renderAside, restart }: ViewOptions = {}): Promise<View> {
+  await heedPolicy();
   const canvas = document.createElement('canvas');
   const renderer = new WebGLRenderer();
   const warn = (error: unknown) => console.warn('The font could not be loaded.', error);

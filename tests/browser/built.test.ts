@@ -1,4 +1,5 @@
 import { availableParallelism } from 'node:os';
+import type { Route, Page as Tab } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../../src/start/registry';
@@ -12,7 +13,10 @@ type Page = ReturnType<typeof playOn>;
 
 /** The file that all others import hands on the program's stage, under a shortened name. */
 const inside = `(async () => {
-  while (!document.querySelector('canvas')) await new Promise(requestAnimationFrame);
+  while (!document.querySelector('canvas')) {
+    if (document.querySelector('.lost')) throw new Error('the game does not start');
+    await new Promise(requestAnimationFrame);
+  }
   const shared = await import(document.querySelector('link[href*="/start-"]').href);
   return (${playOn})(Object.values(shared).find((one) => one?.root && one.touches));
 })()`;
@@ -32,9 +36,29 @@ interface Visit {
   query?: string;
   /** What is tapped from the start panel on. */
   keys: readonly string[];
+  /** The host forbids code that is made from text. */
+  isStrict?: boolean;
 }
 
-/** A level from the middle of each list, and the classic games. */
+/** Water, which is drawn by a program of its own. */
+const onStrictHost: Visit = {
+  name: 'a strict host',
+  query: `?type=${GameTypeDef.FunnyDrawPin}&level=1`,
+  keys: [],
+  isStrict: true,
+};
+
+/** The next page comes as from a host that forbids code made from text. */
+async function beStrict(tab: Tab): Promise<void> {
+  const policy = { 'content-security-policy': "script-src 'self' 'unsafe-inline'" };
+  const send = async (route: Route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), ...policy } });
+  };
+  await tab.route('**', send, { times: 1 });
+}
+
+/** A strict host, the classic games, and a level from the middle of each list. */
 function visits(): Visit[] {
   registerAll();
   const boards = ownBoards();
@@ -47,12 +71,13 @@ function visits(): Visit[] {
       keys: [],
     };
   });
-  return [...classics.map((keys) => ({ name: keys[0], keys: ['btn_StartGame', ...keys] })), ...levels];
+  return [onStrictHost, ...classics.map((keys) => ({ name: keys[0], keys: ['btn_StartGame', ...keys] })), ...levels];
 }
 
-async function faultsOf({ query, keys }: Visit, page: Player<Page>): Promise<string[]> {
+async function faultsOf({ query, keys, isStrict }: Visit, page: Player<Page>): Promise<string[]> {
   page.errors.length = 0;
   try {
+    if (isStrict) await beStrict(page.page);
     await page.open(query);
     await page.ask((inside, names) => inside.tap(names), keys);
     await page.ask((inside) => inside.untilGame());

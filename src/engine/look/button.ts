@@ -24,6 +24,19 @@ export class Button extends Component {
     this.node.on('start', this.press, this);
     this.node.on('cancel', this.release, this);
     this.node.on('end', this.click, this);
+    // A misspelt one is told at once: hardly anybody tries every key.
+    if (this.method) this.findMethod();
+  }
+
+  private findMethod(): ((event: TouchEvent) => void) | undefined {
+    for (let node = this.node.parent; node; node = node.parent)
+      for (const component of node.components) {
+        const method = (component as unknown as Record<string, unknown>)[this.method];
+        if (typeof method === 'function')
+          return (event) => callBack(component, () => method.call(component, event, this.text), undefined);
+      }
+    console.error(`Nothing above "${this.node.name}" has the method "${this.method}".`);
+    return undefined;
   }
 
   private press(): void {
@@ -42,14 +55,6 @@ export class Button extends Component {
     this.release();
     if (!this.on || !stage.touches.fires(this.node, event)) return;
     if (this.onClick) callBack(this, this.onClick, event);
-    if (!this.method) return;
-    for (let node = this.node.parent; node; node = node.parent)
-      for (const component of node.components) {
-        const method = (component as unknown as Record<string, unknown>)[this.method];
-        if (typeof method !== 'function') continue;
-        callBack(component, () => method.call(component, event, this.text), undefined);
-        return;
-      }
-    console.error(`Nothing above "${this.node.name}" has the method "${this.method}".`);
+    if (this.method) this.findMethod()?.(event);
   }
 }

@@ -1,7 +1,10 @@
+import { isDeepStrictEqual } from 'node:util';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import type { Solved } from '../../../kits/gameBundle';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { tryLevel } from '../../../kits/makers/trial';
 import { type BeltStage, beltRoot, beltStage } from './level';
+import levels from './levels.json';
 import { chopper } from './player';
 import type { Rhythm } from './rhythms';
 import { type Thing, things } from './things';
@@ -56,4 +59,12 @@ function makeStage(index: number): BeltStage & Solved {
   return { ...data, seconds, solution: [{ bot: 20 }] };
 }
 
-export const make = () => Object.fromEntries(plans.map((_, i) => [i + 1, makeStage(i)]));
+/** A stage that only gives more time than it would get now keeps it. */
+function keptStage(index: number): BeltStage & Solved {
+  const made = makeStage(index);
+  const isGood = (present: BeltStage & Solved) =>
+    present.seconds >= made.seconds && isDeepStrictEqual({ ...present, seconds: made.seconds }, made);
+  return keepOrMake(levels, index + 1, isGood, () => made);
+}
+
+export const make = () => Object.fromEntries(plans.map((_, i) => [i + 1, keptStage(i)]));

@@ -2,13 +2,15 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { seeded } from '../../../engine';
 import { lengthOf } from '../../../engine/geometry';
 import { Dice } from '../../../kits/makers/Dice';
+import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
-import type { Spot } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { allCells, spotOf } from '../common/joining/lattice';
 import { crossingsOf, tangledRoutes, wayAlong } from '../common/joining/routes';
 import { type Theme, themes } from './art';
 import { type Formation, formations, numbered, strokeThrough } from './formations';
 import { type NumLineLevel, numLineLevel, pictureScale, pointScale } from './level';
+import levels from './levels.json';
 import { type PictureName, pictures } from './pictures';
 
 /** Numbers that become a picture; straight strokes win the first two. */
@@ -58,6 +60,13 @@ function* scattered(level: number, dice: Dice): Generator<Draft> {
   }
 }
 
+/** Only a stroke that goes round itself wins, and it needn't be exact. */
+function isGood({ solution, ...board }: NumLineLevel & { solution: Solution }): boolean {
+  const trial = trialOf(board);
+  if (tryLevel({ ...trial, solution: [{ drag: board.points }] }).win) return false;
+  return !!tryLevel({ ...trial, solution }).win && isSteady({ ...trial, solution }, 10, 3);
+}
+
 function board(level: number) {
   const theme = Object.keys(themes)[(level - 1) % 4] as Theme;
   const picture = pictured[level];
@@ -70,12 +79,16 @@ function board(level: number) {
   const dice = new Dice(seeded(1730 + level));
   const formation = formations[level];
   for (const { idea, points, drag } of formation ? figures(formation, dice) : scattered(level, dice)) {
-    const trial = trialOf({ theme, points });
-    const solution = [{ drag }];
-    if (tryLevel({ ...trial, solution: [{ drag: points }] }).win || !tryLevel({ ...trial, solution }).win) continue;
-    if (isSteady({ ...trial, solution }, 10, 3)) return { idea, theme, points, solution };
+    const made = { idea, theme, points, solution: [{ drag }] };
+    if (isGood(made)) return made;
   }
   throw new Error(`No board for level ${level}.`);
 }
 
-export const make = () => Object.fromEntries(Array.from({ length: 20 }, (_, i) => [217301 + i, board(i + 1)]));
+export const make = () =>
+  Object.fromEntries(
+    Array.from({ length: 20 }, (_, i) => {
+      const [level, prefabId] = [i + 1, 217301 + i];
+      return [prefabId, pictured[level] ? board(level) : keepOrMake(levels, prefabId, isGood, () => board(level))];
+    }),
+  );

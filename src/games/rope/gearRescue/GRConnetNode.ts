@@ -91,7 +91,7 @@ export class GRConnetNode extends Component {
       this.isLifted = true;
       this.isCanConnectStone = true;
       const isLooseNut = this.curConnectNodeType === Metal && !this.isConnectGear;
-      if (event.type === 'end' && wasDragged && isLooseNut) adviseNut(this, LevelRoot.inst.levelNode!);
+      if (!event.interrupted && wasDragged && isLooseNut) adviseNut(this, LevelRoot.inst.levelNode!);
     }
   }
 

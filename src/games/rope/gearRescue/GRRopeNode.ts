@@ -29,6 +29,11 @@ export class GRRopeNode extends Component {
     return [this.startNode_1, this.startNode_2].map((end) => end.getConnectJoint()!.other!.node);
   }
 
+  /** How far apart they can be. */
+  get length(): number {
+    return (this.ropeCutNum - 1) * this.ropeCutArr[0].get(RopeJoint)!.maxLength;
+  }
+
   initRope(): void {
     this.ropeCutArr = Array.from({ length: this.ropeCutNum }, (_, i) => {
       const segment = instantiate(this.ropeCutPrefab);
@@ -76,7 +81,7 @@ export class GRRopeNode extends Component {
       this.stay?.node.removeComponent(this.stay);
       this.stay = holder.addComponent(RopeJoint);
     }
-    const maxLength = (this.ropeCutNum - 1) * this.ropeCutArr[0].get(RopeJoint)!.maxLength;
-    assign(this.stay, { anchor: from.otherAnchor, other: to.other, otherAnchor: to.otherAnchor, maxLength });
+    const { otherAnchor, other } = to;
+    assign(this.stay, { anchor: from.otherAnchor, other, otherAnchor, maxLength: this.length });
   }
 }

@@ -91,16 +91,37 @@ test.each([
 
 test.each<[level: number, moves: string, word: string]>([
   [1, 'hook 0 0, nut 0 0 0', '等磁铁转过来'],
+  [1, 'hook 0 0, hasty nut 0 0 0', '等磁铁转过来'],
   [2, 'hook 1 0, nut 0 0 0', '快拿开，这根绳没连着石头'],
+  [2, 'hook 0 0, nut 0 0 0', '快拿开，绳子拉不紧'],
   [3, 'hook 1 0, nut 0 0 0', '快拿开，先接好绳子'],
   [6, 'join 0 2, hook 1 0, wait 0 0, nut 0 0 0', '快拿开，这根绳没连着石头'],
   [7, 'hook 0 0, hook 1 1, wait 0 0, nut 0 0 0', '把另一个螺母也停好'],
   [7, 'hook 0 0, hook 1 1, wait 0 0, nut 0 0 0, nut 1 1 1', '等磁铁转过来'],
+  [8, 'hook 2 0, join 1 2, join 0 1, wait 0 0, nut 0 0 0', '等磁铁转过来'],
   [9, 'hook 0 0, hook 2 1, wait 0 0, nut 0 0 0', '快拿开，先接好绳子'],
+  [10, 'hook 2 1, hook 1 0, wait 0 0, nut 2 1 1', '快拿开，绳子拉不紧'],
+  [10, 'hook 2 1, hook 1 0, wait 0 0, nut 2 1 1, nut 1 0 0', '另一根绳子拉不紧'],
 ])('in level %i, after %s, a nut hears %s', (number, moves, word) => {
   const board = (levels as unknown as Record<string, GearLevel>)[210300 + number];
   const level = gearLevel(board, number);
   const solution = moves.split(', ');
   tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, words, solution, seconds: 0.1 });
   expect(level.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test('a nut that is flung at the middle of a gear hears of the place to which its rope lets it come', () => {
+  const level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(375)] }, 1);
+  const solution: Solution = ['hook 0 0', { drag: [[-250, 140], [0, 360]], for: 0.2 }]; // biome-ignore format: one way
+  tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, words, solution, seconds: 0.1 });
+  expect(level.child('remark')?.first(Label)?.text).toBe('等磁铁转过来');
+});
+
+test.each([7, 10, 12])('level %i is won by who thinks for two seconds between its two nuts', (number) => {
+  const board = (levels as unknown as Record<string, GearLevel & { solution: string[] }>)[210300 + number];
+  const [first, second] = board.solution.slice(-2);
+  // The first one comes when the magnet is halfway up.
+  const solution = [...board.solution.slice(0, -2), { wait: 1.3 }, first, { wait: 2 }, second];
+  const level = () => gearLevel(board, number);
+  expect(tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words, solution }).win).toBe(true);
 });

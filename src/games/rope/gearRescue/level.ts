@@ -108,7 +108,7 @@ function ropeNode([head, length, from, to]: Rope, colour: ToneName, finger: Firs
   ]);
 }
 
-function gearNodes([x, y]: Spot): Node[] {
+function gearNodes([x, y]: Spot, angleNum: number): Node[] {
   const magnet = { x: 0, y: -arm };
   return [
     pictureNode('bracket', art.bracketPicture(520 - y), { x, y: (520 + y) / 2 }),
@@ -116,7 +116,7 @@ function gearNodes([x, y]: Spot): Node[] {
       component(RigidBody, { type: 'kinematic', maySleep: false }),
       component(WeldJoint, { anchor: magnet }),
       component(CircleCollider, { tag: Tag.magnet, radius: 22, offset: magnet }),
-      component(GRGearNode, { angleNum: gearSpeed }),
+      component(GRGearNode, { angleNum }),
       pictureNode('magnet', art.magnetPicture, magnet),
     ]),
   ];
@@ -160,10 +160,11 @@ const freeCorners = (stones: readonly number[]) =>
 
 export function gearLevel({ gears, stones, ropes, guide }: GearLevel, number: number): Node {
   const finger = new FirstFinger();
+  const speed = gears.length > 1 && stones.length > 1 ? gearSpeed.forTwoNuts : gearSpeed.usual;
   return node('gearRescue', {}, [
     component(GearRescueGameLogic),
     pictureNode('hall', art.hallPicture(number)),
-    gears.map(gearNodes),
+    gears.map((gear) => gearNodes(gear, speed)),
     freeCorners(stones)
       .slice(0, 1)
       .map((x) => pictureNode('barrel', art.barrelPicture, { x, y: floorY + 85 })),

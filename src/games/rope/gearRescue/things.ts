@@ -5,8 +5,8 @@ export const floorY = -500;
 export const stone = { y: -160, lift: 90, fall: 84, width: 190, bottom: 140 };
 /** From a gear's axle to its magnet. */
 export const arm = 85;
-/** Degrees a second, clockwise. */
-export const gearSpeed = 60;
+/** Degrees a second, clockwise; slower where two nuts must lie ready before the first magnet comes. */
+export const gearSpeed = { usual: 60, forTwoNuts: 45 };
 export const connectorScale = 0.8;
 
 /** Where a nut waits for the gear's magnet: on its round, as near as can be to the stone at `x`. */

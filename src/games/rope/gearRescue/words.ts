@@ -2,7 +2,8 @@ import type { Node } from '../../../engine';
 import { angleOf } from '../../../engine/geometry';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { GearRescueGameLogic } from './GearRescueGameLogic';
-import { gearSpeed, stone, waitingPlace } from './things';
+import { GRGearNode } from './GRGearNode';
+import { stone, waitingPlace } from './things';
 
 const spotOf = ({ x, y }: Node): Spot => [x, y];
 
@@ -24,5 +25,5 @@ export function gearWords(move: string): Solution {
   if (verb === 'nut') return carry(end(a, 'nut'), waitingPlace(spotOf(nth('gear', b)), nth('stone', c).x));
   const gear = nth('gear', a);
   const beyond = angleOf({ x: nth('stone', b).x - gear.x, y: stone.y - gear.y }) + 90 - 30;
-  return [{ wait: ((((gear.angle - beyond) % 360) + 360) % 360) / gearSpeed }];
+  return [{ wait: ((((gear.angle - beyond) % 360) + 360) % 360) / gear.get(GRGearNode)!.angleNum }];
 }

@@ -1,0 +1,2 @@
+/** The package brings no types for it, and it is imported only for what it does. */
+declare module 'pixi.js/unsafe-eval';
