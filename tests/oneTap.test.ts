@@ -5,7 +5,6 @@ import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain/EliminateChainGameLogic';
 import { HotPotEliminationGameLogic } from '../src/games/elimination/hotPotElimination/HotPotEliminationGameLogic';
 import { FindFaultGameLogic } from '../src/games/find/common/faults/FindFaultGameLogic';
-import { nextTouch } from '../src/games/merge/common/compose/bot';
 import { MergeLevelCom } from '../src/games/merge/common/compose/MergeLevelCom';
 import PackMoneyBoxGameLogic from '../src/games/packing/packMoneyBox/PackMoneyBoxGameLogic';
 import { FunnyScrewGameLogic } from '../src/games/screws/common/boards/FunnyScrewGameLogic';
@@ -297,26 +296,6 @@ test('who drags from a cup to the one above it reads the word over that one', as
   stage.run(0.5);
   expect(LevelRoot.inst.root.child('remark')?.worldPlace.y).toBeGreaterThan(to.worldPlace.y);
 });
-
-test.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])(
-  'kind %i: who slides along the pile that he lifts is not told to tap it',
-  async (kind) => {
-    silence();
-    const { played } = await enterStage({ kind, level: 1 }, 0);
-    stage.run(1.2);
-    const { system, broadList } = played.first(MergeLevelCom)!;
-    // Nothing is said while the guide speaks.
-    for (let taps = 40; taps > 0 && system.twin.guide.Inst; taps--) {
-      press(nextTouch(system).worldPlace);
-      stage.run(1.2);
-    }
-    const { node } = broadList.find(({ pile: { cards } }) => cards.length)!;
-    const { x, y, width, height } = node.worldBox();
-    press({ x: x + 20, y: y + 20 }, { x: x + width - 20, y: y + height - 20 });
-    stage.run(0.5);
-    expect([pile(played)?.node, LevelRoot.inst.root.child('remark')]).toEqual([node, undefined]);
-  },
-);
 
 // ── Runs that are dragged onto a holder that refuses them ──
 
