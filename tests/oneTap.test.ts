@@ -285,6 +285,18 @@ test.each(['BrainPourWater', 'PourWater'] as const)('%s: nobody is sent to a cup
   expect([rules.selected, LevelRoot.inst.root.child('remark')]).toEqual([from, undefined]);
 });
 
+test('who drags from a cup to the one above it reads the word over that one', async () => {
+  silence();
+  const { played } = await enterStage({ kind: GameTypeDef.BrainHoleSort, level: 81 }, 0);
+  stage.run(1.2);
+  const cups = played.first(PourCupMgr)!._cupNodeArr.map(({ node }) => node);
+  const from = cups.find((low) => cups.some((high) => high.x === low.x && high.y > low.y))!;
+  const to = cups.find((high) => high.x === from.x && high.y > from.y)!;
+  press(from.worldPlace, to.worldPlace);
+  stage.run(0.5);
+  expect(LevelRoot.inst.root.child('remark')?.worldPlace.y).toBeGreaterThan(to.worldPlace.y);
+});
+
 // ── Runs that are dragged onto a holder that refuses them ──
 
 const stackGames: Holders[0][] = [
