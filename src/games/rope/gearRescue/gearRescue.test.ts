@@ -117,6 +117,17 @@ test('a nut that is flung at the middle of a gear hears of the place to which it
   expect(level.child('remark')?.first(Label)?.text).toBe('等磁铁转过来');
 });
 
+test.each([
+  ['reaches it', 375, '放到磁铁经过的地方'],
+  ['ends before it', 205, undefined],
+])('a nut that hangs away from its gear, on a rope that %s', (_, length, words) => {
+  const level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(length)] }, 1);
+  const solution: Solution = ['hook 0 0', { drag: [[-250, 140], [140, 298]], for: 0.2 }]; // biome-ignore format: one way
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, words: gearWords, solution };
+  tryLevel({ ...trial, seconds: 0.1 });
+  expect(level.child('remark')?.first(Label)?.text).toBe(words);
+});
+
 test.each([7, 10, 12])('level %i is won by who thinks for two seconds between its two nuts', (number) => {
   const board = (levels as unknown as Record<string, GearLevel & { solution: string[] }>)[210300 + number];
   const [first, second] = board.solution.slice(-2);

@@ -14,8 +14,10 @@ const isNut = ({ curConnectNodeType }: GRConnetNode) => curConnectNodeType === C
 const isPeg = ({ curConnectNodeType }: GRConnetNode) => curConnectNodeType === ConnectNodeType.None;
 const holdsStone = ({ isConnectStone }: GRConnetNode) => isConnectStone;
 
+/** How far beside the magnet's way a nut may lie. */
+const leeway = 45;
 /** Whether its magnet comes by there. */
-const passes = ({ node }: GRGearNode, place: Point) => Math.abs(far(node, place) - arm) < 45;
+const passes = ({ node }: GRGearNode, place: Point) => Math.abs(far(node, place) - arm) < leeway;
 
 /** Tells whoever leaves a nut on a gear what comes next: with a magnet's first catch all stones are let loose. */
 export function adviseNut(nut: GRConnetNode, level: Node): void {
@@ -30,7 +32,7 @@ export function adviseNut(nut: GRConnetNode, level: Node): void {
   const holders = connectors.filter(holdsStone);
   const held = new Set(holders.map(({ node }) => node.get(WeldJoint)!.other));
   const doAllHang = holders.every((hook) => chainOf(hook, ropes).some(({ end }) => isNut(end) || isPeg(end)));
-  const isLifting = !!loadOf(nut, ropes);
+  const load = loadOf(nut, ropes);
   const others = connectors.filter((one) => one !== nut && isNut(one) && loadOf(one, ropes));
   const isReady = (one: GRConnetNode) =>
     one.isConnectGear || gears.some((other) => other !== gear && passes(other, restOf(one, ropes)));
@@ -48,11 +50,11 @@ export function adviseNut(nut: GRConnetNode, level: Node): void {
   const away = isOnItsWay ? '快拿开，' : '';
   if (held.size < level.all(GRStoneNode).length) say(away ? `${away}先钩石头` : '先钩住石头');
   // A rope that was lengthened before has its pieces, and wants the stone.
-  else if (!doAllHang && (isLifting || chainOf(nut, ropes).length === 2)) say(`${away}先接好绳子`);
-  else if (!isLifting) say(`${away}这根绳没连着石头`);
+  else if (!doAllHang && (load || chainOf(nut, ropes).length === 2)) say(`${away}先接好绳子`);
+  else if (!load) say(`${away}这根绳没连着石头`);
   else if (!isOnItsWay) {
-    // Where its rope ends before that gear, it can't be put there.
-    if (place === nut.goal) refuseAt(level, at, '放到磁铁经过的地方');
+    // Its rope may end before that gear.
+    if (load.length > far(gear.node, load.top) - arm - leeway) refuseAt(level, at, '放到磁铁经过的地方');
   } else if (isSlack(nut)) say(`${away}绳子拉不紧`);
   else if (!others.every(isReady)) say('把另一个螺母也停好');
   else if (others.some(isSlack)) say('另一根绳子拉不紧');
