@@ -353,6 +353,30 @@ test.each(runs)('%s %i: who drags a run onto a holder hears what a tap there say
   expect(answers).toEqual(expect.arrayContaining(['refused', '点一下']));
 });
 
+test.each(runs)(
+  '%s %i: a finger that leaves the board puts down nothing that another one has lifted',
+  async (game, level, chosen) => {
+    silence();
+    const { played } = await enterStage({ kind: GameTypeDef[game], level }, 0);
+    stage.run(1.2);
+    const [from, ...others] = holdersOf(played).map(middleOf);
+    const tap = () => {
+      press(from);
+      stage.run(0.8);
+      return Boolean(chosen(played));
+    };
+    for (const to of others) {
+      const lying = stage.finger(1).down(from.x, from.y);
+      stage.run(0.8);
+      expect([tap(), tap()]).toEqual([false, true]);
+      lying.move(to.x, to.y).up();
+      stage.run(0.8);
+      expect(Boolean(chosen(played))).toBe(true);
+      tap();
+    }
+  },
+);
+
 test.each([
   [60, true],
   [80, false],

@@ -12,6 +12,7 @@ const spot = 40;
 export class OneTap {
   private readonly taps: TapCounter;
   private place?: Point;
+  private latest?: TouchEvent['press'];
 
   constructor(within?: number) {
     this.taps = new TapCounter('fromFirst', within);
@@ -20,6 +21,7 @@ export class OneTap {
   /** Counts a tap, at its start or its end, and answers whether it belongs to the one before it. */
   tap(event: Pick<TouchEvent, 'press' | 'startLocation'>): boolean {
     const { startLocation } = event;
+    this.latest = event.press;
     if (!this.place || distance(startLocation, this.place) > spot) this.taps.forget();
     const isSecond = this.taps.tap(event);
     if (!isSecond) this.place = startLocation;
@@ -32,6 +34,10 @@ export class OneTap {
   repeatsChoice(event: Pick<TouchEvent, 'press' | 'startLocation'>, isChosen: boolean): boolean {
     if (!isChosen) this.forget();
     return this.tap(event);
+  }
+  /** Whether no finger has come down since this one: what was chosen after it is not its own to put down. */
+  isLatest({ press }: Pick<TouchEvent, 'press'>): boolean {
+    return press === this.latest;
   }
   /** For taps that may come as quickly as they like. */
   forget(): void {

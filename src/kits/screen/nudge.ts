@@ -2,6 +2,7 @@ import { ease, type Node, type TouchEvent, type Tween, tween } from '../../engin
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { isDrag } from '../input/isTap';
+import type { OneTap } from '../input/OneTap';
 import { highestPlace, sayUntilTouch } from './refusal';
 
 /** How a move begins: a way in the parent's space, or a turn in degrees. */
@@ -64,9 +65,10 @@ export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?
 
 /**
  * Whether a drag that ends on a holder which refuses the chosen run counts as a tap there, and so tells why and puts the
- * run down. Where holders lie close, a sloppy tap slides onto the next one and must not lose what it has lifted.
+ * run down. Where holders lie close, a sloppy tap slides onto the next one and must not lose what it has lifted; nor must
+ * a finger that has been lying on the board, when it goes, put down what another one has lifted since.
  */
-export const isRefusedDrag = (event: TouchEvent): boolean => isDrag(event, 70);
+export const isRefusedDrag = (event: TouchEvent, taps: OneTap): boolean => isDrag(event, 70) && taps.isLatest(event);
 
 const nudges = new WeakMap<Node, Tween>();
 

@@ -110,7 +110,7 @@ export class FoodQueueGameLogic extends BrainHoleSortGameLogic {
     const holder = foodContainer.children.find((one) => one.active && one.holds(event.location));
     if (!holder || holder.name === chosen.name) return;
     if (!this.refusalOf(foodLayout.child(holder.name)!)) sayTapSends(event, [holder]);
-    else if (isRefusedDrag(event)) this.touchHolder(holder);
+    else if (isRefusedDrag(event, this.taps)) this.touchHolder(holder);
   }
 
   /** Why the lifted run can't go there. */

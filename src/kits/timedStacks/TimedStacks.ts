@@ -50,7 +50,7 @@ export abstract class TimedStacks<Step> extends TimedStage {
     const target = holders.findIndex((holder) => holder.active && this.lookOf(holder).holds(event.location));
     if (target < 0 || target === chosen) return;
     if (this.takesRun(target)) sayTapSends(event, [this.lookOf(holders[target])], undefined, this.countDown.node);
-    else if (isRefusedDrag(event)) this.onTouchStart(event);
+    else if (isRefusedDrag(event, this.taps)) this.onTouchStart(event);
   }
 
   checkWin(): void {

@@ -280,7 +280,7 @@ export class GSKHGameLogic extends TimedStage {
     const target = this.openCabs.find(({ node }) => node.holds(event.location));
     if (!target || target === source) return;
     if (movable(rules, [source.idList, target.idList], [0, 1])) sayTapSends(event, [target.node]);
-    else if (isRefusedDrag(event)) this.touchCab(target, event);
+    else if (isRefusedDrag(event, this.taps)) this.touchCab(target, event);
   }
 
   private touchCab(cab: Cabinet, event: TouchEvent): void {
