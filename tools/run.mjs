@@ -23,7 +23,9 @@ await build({
     rollupOptions: { output: { entryFileNames: 'program.mjs' } },
   },
 });
-const child = spawn(process.execPath, ['--expose-gc', join(outDir, 'program.mjs'), ...args], {
+// Levels that are played at full speed leave much behind at once: with more room for it, Node.js clears up less often.
+const flags = ['--expose-gc', '--max-semi-space-size=64'];
+const child = spawn(process.execPath, [...flags, join(outDir, 'program.mjs'), ...args], {
   cwd: root,
   stdio: 'inherit',
 });

@@ -33,7 +33,10 @@ const someLevels = ['levels', () => game('prove', 'brief')];
 const levels = ['levels', () => game('prove')];
 const hand = ['hand', () => game('prove', '--hand')];
 const fingers = ['fingers', () => game('fumble', 'brief')];
-const mainPages = ['pages', () => vitest('tests/browser/road.test.ts', 'tests/view/')];
+const mainPages = [
+  'pages',
+  () => vitest('tests/browser/road.test.ts', 'tests/browser/progress.test.ts', 'tests/view/'),
+];
 const pages = ['pages', () => vitest('tests/browser/', 'tests/view/', ...leaveOut([builtSite]))];
 const site = ['site', () => vitest(builtSite)];
 
