@@ -3,6 +3,9 @@ import type { TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
 import { RubCtrl } from '../../../kits/input/RubCtrl';
 
+/** A fainter heap can hardly be seen, yet would take the touch that is meant for the fence below it. */
+const faintest = 60;
+
 /** A heap of leaves, sand or snow over a piece of fence: it has to be rubbed away. */
 export class GCRub extends RubCtrl {
   override rubOpacity = 14;
@@ -14,6 +17,10 @@ export class GCRub extends RubCtrl {
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
     PlaySoundMgr.playSound('砂纸');
+  }
+  override onTouchMove(event: TouchEvent): void {
+    super.onTouchMove(event);
+    if (this.target.opacity < faintest) this.setFinishActionState(true);
   }
   override setFinishActionState(finished: boolean): void {
     super.setFinishActionState(finished);

@@ -40,6 +40,8 @@ const shut = { kind: 'loose', at: [-150, 0] } as const;
 const beam: Piece = { ...loose, ...bar, line: spots(0, 0, 420, 0) };
 const disguised: Partial<Board> = { prey: [[-70, 200]], chaser: [60, 90], isDisguised: true };
 const rub = drag(0, -200, 60, -200, -60, -200, 60, -200);
+/** By its steps alone an eighth of the heap's colour would be left. */
+const wipe: Move = { drag: spots(0, -200, 80, -200), for: 0.3 };
 const pole = board({ kind: 'pole', at: [50, 0], angle: -90 });
 const swing = drag(-150, -250, 27, -177, 100, 0);
 
@@ -67,6 +69,7 @@ const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
   ['a chaser in disguise, carried out', board(shut, disguised), [drag(60, 90, 300, -300), start], true],
   ['a piece that still lies under its heap', board(loose, { hidden: 1 }), [drag(0, -200, 0, 0), start], false],
   ['a piece that was dug out', board(loose, { hidden: 1 }), [rub, drag(0, -200, 0, 0), start], true],
+  ['a piece whose heap is all but rubbed away', board(loose, { hidden: 1 }), [wipe, drag(0, -200, 0, 0), start], true],
   ['a helper dropped elsewhere', board(loose, { helper: [-372, -400] }), [drag(-345, -400, 0, -400)], undefined],
 ];
 

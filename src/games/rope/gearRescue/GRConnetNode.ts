@@ -99,7 +99,7 @@ export class GRConnetNode extends Component {
   private followTo(location: Point): void {
     const { x, y } = wayIntoReach(location);
     this.touchPos = this.node.parent!.toLocal({ x: location.x + x, y: location.y + y });
-    this.scheduleOnce(this.rest, 0.6);
+    this.scheduleOnce(this.rest, 1.5);
   }
   private readonly rest = (): void => {
     this.isTouchMoving = false;

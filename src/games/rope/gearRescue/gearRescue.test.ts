@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Solution, Spot } from '../../../kits/replay/solution';
+import type { Solution, Spot, Touch } from '../../../kits/replay/solution';
 import { wayIntoReach } from '../../../kits/screen/playArea';
 import { GRRopeNode } from './GRRopeNode';
 import { type GearLevel, gearLevel, type Rope } from './level';
@@ -135,4 +135,28 @@ test.each([7, 10, 12])('level %i is won by who thinks for two seconds between it
   const solution = [...board.solution.slice(0, -2), { wait: 1.3 }, first, { wait: 2 }, second];
   const level = () => gearLevel(board, number);
   expect(tryLevel({ kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words, solution }).win).toBe(true);
+});
+
+test.each([
+  [9, 0.2],
+  [9, 0.35],
+  [12, 0.2],
+  [12, 0.35],
+])('level %i is won by who drags everything in %f seconds', (number, seconds) => {
+  const board = (levels as unknown as Record<string, GearLevel & { solution: string[] }>)[210300 + number];
+  const { solution } = board;
+  const level = () => gearLevel(board, number);
+  const instead = (touch: Touch) => ({ ...touch, for: seconds });
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words: gearWords, solution, instead };
+  expect(tryLevel(trial).win).toBe(true);
+});
+
+test('a stone that the first catch has let loose pulls no waiting nut off its place', () => {
+  const board = (levels as unknown as Record<string, GearLevel>)[210307];
+  // Not where the rope is tightest, but beside the gear's middle.
+  const beside: Solution = [{ drag: [[290, 140], [255, 350], [255, 350]], for: 1 }]; // biome-ignore format: one way
+  const solution = ['hook 0 0', 'hook 1 1', 'wait 0 0', 'nut 0 0 0', ...beside];
+  const level = () => gearLevel(board, 7);
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level, words: gearWords, solution };
+  expect(tryLevel(trial).win).toBe(true);
 });

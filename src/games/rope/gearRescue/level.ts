@@ -128,7 +128,7 @@ function stoneNodes(x: number, number: number): Node[] {
   const figure = figures[number % figures.length];
   const above = node('stone', { x, y: stone.y }, [
     body,
-    weight(60, 20),
+    weight(60, 10),
     component(CircleCollider, { tag: Tag.eye, radius: 30 }),
     component(BoxCollider, {
       tag: Tag.sharp,

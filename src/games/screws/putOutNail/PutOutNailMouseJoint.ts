@@ -11,6 +11,8 @@ const fingertip = 48;
 
 /** A screw is loose only under the finger; let go, it stays where it is. */
 export class PutOutNailMouseJoint extends MouseJoint {
+  /** Stiff, so that a screw is out as soon as a quick finger is. */
+  override frequency = 20;
   putOutNailCom?: { onGrab(): void; onMove(): void; onLetGo(): void; onTap(): void };
   /** From the finger to where it pulls: the screw stays where it is until the finger moves. */
   private beside: Point = { x: 0, y: 0 };

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Move } from '../../../kits/replay/solution';
+import type { Move, Touch } from '../../../kits/replay/solution';
 import { nailRoot, nailStage } from './level';
 import levels from './levels.json';
 import { isClear } from './maker';
@@ -70,6 +70,16 @@ function playBlock(number: number, solution: Move[]) {
   tryLevel({ kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, seconds: 0.5 });
   return { all, left: logic.nails };
 }
+
+test.each(Object.entries(levels as Record<string, NailLevel>))('block %s is emptied by flicks', (number, block) => {
+  // The finger is lifted at full speed.
+  const instead = (touch: Touch): Touch =>
+    'drag' in touch ? { drag: [touch.drag[0], touch.drag.at(-1)!], for: 0.25 } : touch;
+  const level = () => nailStage(block, Number(number));
+  const { solution } = block;
+  const trial = { kind: GameTypeDef.PutOutNail, folder: 'putOutNail', level, root: nailRoot, solution, instead };
+  expect(tryLevel({ ...trial, seconds: 1 }).win).toBe(true);
+});
 
 test('a screw passes the tip of one that is pulled half way, as it looks', () => {
   const halfWay = [drag(125, -75, 125, 300), drag(25, 5, 330, 5)];
