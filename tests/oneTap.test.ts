@@ -6,9 +6,11 @@ import { EliminateChainGameLogic } from '../src/games/elimination/eliminateChain
 import { HotPotEliminationGameLogic } from '../src/games/elimination/hotPotElimination/HotPotEliminationGameLogic';
 import { FindFaultGameLogic } from '../src/games/find/common/faults/FindFaultGameLogic';
 import { MergeLevelCom } from '../src/games/merge/common/compose/MergeLevelCom';
+import PackMacaronsGameLogic from '../src/games/packing/packMacarons/PackMacaronsGameLogic';
 import PackMoneyBoxGameLogic from '../src/games/packing/packMoneyBox/PackMoneyBoxGameLogic';
 import { FunnyScrewGameLogic } from '../src/games/screws/common/boards/FunnyScrewGameLogic';
 import ScrewGroupGameLogic from '../src/games/screws/screwGroup/ScrewGroupGameLogic';
+import LightBulbGameLogic from '../src/games/sorting/lightBulb/LightBulbGameLogic';
 import PlacementGameLoigc from '../src/games/sorting/placement/PlacementGameLoigc';
 import SCGameLogic from '../src/games/sorting/separateChanllenge/SCGameLogic';
 import TrunkCollectionGameLogic from '../src/games/sorting/trunkCollection/TrunkCollectionGameLogic';
@@ -376,6 +378,46 @@ test.each(runs)(
     }
   },
 );
+
+test.each(runs)('%s %i: a thumb that brushes over the board puts nothing down', async (game, level, chosen) => {
+  silence();
+  const brush = async (target: number) => {
+    const { played } = await enterStage({ kind: GameTypeDef[game], level }, 0);
+    stage.run(1.2);
+    const holders = holdersOf(played);
+    const [from, to] = [holders[0], holders[target]].map(middleOf);
+    const top = Math.max(...holders.map((one) => one.worldBox().y + one.worldBox().height));
+    press(from);
+    stage.run(0.8);
+    // The last groove for coins is locked.
+    press(played.first(SCGameLogic) ? middleOf(holders.at(-1)!) : { x: from.x, y: top + 100 }, to);
+    stage.run(0.8);
+    return Boolean(chosen(played));
+  };
+  expect([await brush(1), await brush(2)]).toEqual([true, true]);
+});
+
+test.each<[game: keyof typeof GameTypeDef, holder: number, lifted: (root: Node) => Node, edge: number]>([
+  ['GSKH', 0, (root) => root.first(GSKHGameLogic)!.cabList[0].tile(3), 1],
+  ['LightBulb', 2, (root) => root.first(LightBulbGameLogic)!.moveNodeArr[0], 0],
+  ['PackMacarons', 0, (root) => root.first(PackMacaronsGameLogic)!.boxes[0].topRun[0].node, 1],
+])('%s: a run may also be dragged by what stands out of its holder', async (game, holder, lifted, edge) => {
+  silence();
+  const { played } = await enterStage({ kind: GameTypeDef[game], level: 1 }, 0);
+  stage.run(1.2);
+  const [, , chosen] = runs.find(([one]) => one === game)!;
+  const others = holdersOf(played).map(middleOf);
+  const [from] = others.splice(holder, 1);
+  const stayUp = others.map((to) => {
+    if (!chosen(played)) press(from);
+    stage.run(0.8);
+    const { x, y, width, height } = lifted(played).worldBox();
+    press({ x: x + width / 2, y: y + 0.05 * height + 0.9 * height * edge }, to);
+    stage.run(0.8);
+    return Boolean(chosen(played));
+  });
+  expect(stayUp).toContain(false);
+});
 
 test.each([
   [60, true],

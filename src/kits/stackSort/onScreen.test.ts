@@ -146,6 +146,23 @@ test('the guide taps the item that moves, and then where it goes', () => {
   expect(guide.worldPlace).toEqual({ x, y: y + 40 });
 });
 
+test.each<[string, number[], boolean]>([
+  ['stays after a refused move', [0, 1], true],
+  ['stays when the run is put down', [0, 0], true],
+  ['goes when the run is sent elsewhere', [0, 3], false],
+  ['goes when another run is lifted', [1], false],
+])('the guide %s', (_, taps, stays) => {
+  begin(3, [1, 1, 2], [1], [], []);
+  const guide = stackGuide(logic, ['0>2', '0>1']);
+  logic.node.add(guide);
+  stage.step();
+  const { worldPlace } = guide;
+  tap(...taps);
+  stage.run(3);
+  expect(guide.valid).toBe(stays);
+  if (stays) expect([guide.worldPlace, guide.opacity]).toEqual([worldPlace, 255]);
+});
+
 test('two stacks of one kind are no win, nor is a board that nobody has touched', () => {
   begin(4, [3, 1], [3], [], []);
   tap(0, 2);

@@ -4,7 +4,7 @@ import { Component, component, Figure, type Node, node } from '../../engine';
 import { type FoodQueueGameLogic, StackMoveEnd, topOf } from './FoodQueueGameLogic';
 import { readMove, type StackMove } from './model';
 
-/** A hand that taps the stack whose turn it is. It leaves when the player knows better. */
+/** A hand that taps the stack whose turn it is. It leaves when the player lifts or sends something else. */
 class StackGuide extends Component {
   logic!: FoodQueueGameLogic;
   /** Moves still to show. */
@@ -15,11 +15,11 @@ class StackGuide extends Component {
   }
   override update(): void {
     const [move] = this.moves;
-    const { lastContainer, currContainer, foodLayout, clickInput } = this.logic;
+    const { lastContainer, foodLayout, clickInput } = this.logic;
     if (!foodLayout || !move) return;
     this.node.opacity = clickInput.active ? 0 : 255;
     const [from, to] = move.map((index) => foodLayout.children[index]);
-    if ((lastContainer && lastContainer !== from) || (currContainer && currContainer !== to)) {
+    if (lastContainer && lastContainer !== from) {
       this.node.destroy();
       return;
     }
@@ -31,7 +31,12 @@ class StackGuide extends Component {
   }
 
   private onMoveEnd(): void {
-    this.moves = this.moves.slice(1);
+    const { foodLayout, moveNodeArr } = this.logic;
+    const [from, to] = this.moves[0] ?? [];
+    const place = foodLayout.children.indexOf(moveNodeArr[0].parent!);
+    // A run that was refused or put down is back where it was, and the hand shows the move again.
+    if (place === from) return;
+    this.moves = place === to ? this.moves.slice(1) : [];
     // Not at once: who stops listening during an event makes the next listener miss it.
     if (!this.moves.length) this.scheduleOnce(() => this.node.destroy());
   }

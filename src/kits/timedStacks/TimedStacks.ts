@@ -17,6 +17,8 @@ export abstract class TimedStacks<Step> extends TimedStage {
   /** A move is under way. */
   isMoving = false;
   private readonly taps = new OneTap();
+  /** Whether the latest finger came down at what is lifted: any other one only brushes over the board. */
+  private isAtLifted = false;
 
   /** The holders' nodes, by the index that moves name. */
   abstract get holders(): readonly Node[];
@@ -29,6 +31,10 @@ export abstract class TimedStacks<Step> extends TimedStage {
     return !this.isMoving;
   }
 
+  /** The pieces that are lifted, where they stand out of their holder. */
+  protected get liftedRun(): readonly Node[] {
+    return [];
+  }
   /** What a word about a holder stands over, where touches reach farther. */
   protected lookOf(holder: Node): Node {
     return holder;
@@ -43,6 +49,8 @@ export abstract class TimedStacks<Step> extends TimedStage {
   private onTap(event: TouchEvent): void {
     const isChosen = this.holders[this.curSelectIndex]?.holds(event.location) ?? false;
     if (!this.taps.repeatsChoice(event, isChosen)) this.onTouchStart(event);
+    const lifted = [this.holders[this.curSelectIndex], ...this.liftedRun];
+    this.isAtLifted = lifted.some((one) => one?.holds(event.location));
   }
   private onTouchEnd(event: TouchEvent): void {
     const { holders, curSelectIndex: chosen } = this;
@@ -50,7 +58,7 @@ export abstract class TimedStacks<Step> extends TimedStage {
     const target = holders.findIndex((holder) => holder.active && this.lookOf(holder).holds(event.location));
     if (target < 0 || target === chosen) return;
     if (this.takesRun(target)) sayTapSends(event, [this.lookOf(holders[target])], undefined, this.countDown.node);
-    else if (isRefusedDrag(event, this.taps)) this.onTouchStart(event);
+    else if (this.isAtLifted && isRefusedDrag(event, this.taps)) this.onTouchStart(event);
   }
 
   checkWin(): void {

@@ -48,7 +48,7 @@ export class PackMacaronsBox extends Component {
   get types(): number[] {
     return this.items.map(({ type }) => type);
   }
-  private get topRun(): PackMacaronsMacarons[] {
+  get topRun(): PackMacaronsMacarons[] {
     return this.items.slice(this.items.length - runLength(this.types));
   }
 

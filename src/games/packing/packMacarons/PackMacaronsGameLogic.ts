@@ -43,6 +43,9 @@ export default class PackMacaronsGameLogic extends HolderStage<Step> {
   protected get spareKey(): string | undefined {
     return this.hasLockedBox() ? '加盒' : undefined;
   }
+  protected override get liftedRun(): Node[] {
+    return this.boxes[this.curSelectIndex]?.topRun.map(({ node }) => node) ?? [];
+  }
   get selectType(): number {
     return this.boxes[this.curSelectIndex]?.getTopType() ?? -1;
   }

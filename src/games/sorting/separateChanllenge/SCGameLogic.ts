@@ -122,7 +122,8 @@ export default class SCGameLogic extends Component {
     const target = grooves.find(({ node }) => node.holds(event.location));
     if (!target || target.isNeedVideo || target === this.source.container || this.isStuck) return;
     if (!movingCount(this.source.stack, target.stack)) {
-      if (isRefusedDrag(event, this.taps)) this.onTouchConatinerNode(target);
+      const isAtLifted = event.currentTarget === this.source.container.node;
+      if (isAtLifted && isRefusedDrag(event, this.taps)) this.onTouchConatinerNode(target);
       return;
     }
     // The last coins in the line above stay in sight.

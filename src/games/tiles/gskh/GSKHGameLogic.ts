@@ -57,6 +57,8 @@ export class GSKHGameLogic extends TimedStage {
   /** Animations under way. */
   private running = 0;
   private readonly taps = new OneTap();
+  /** Whether the latest finger came down at what is lifted: any other one only brushes over the board. */
+  private isAtLifted = false;
 
   /** The cabinet whose tiles are lifted. */
   get source(): Cabinet | undefined {
@@ -81,6 +83,7 @@ export class GSKHGameLogic extends TimedStage {
     this.initData();
     const touch = this.board.child('touch')!;
     touch.on('start', this.touchEvent, this);
+    touch.on('start', this.noteFinger, this);
     touch.on('end', this.onTouchEnd, this);
   }
 
@@ -274,13 +277,17 @@ export class GSKHGameLogic extends TimedStage {
     for (const { cab: holder, xb } of this.selectList) selectAnim(holder.tile(xb));
   }
 
+  private noteFinger({ location }: TouchEvent): void {
+    const tiles = this.selectList.map(({ cab, xb }) => cab.tile(xb));
+    this.isAtLifted = [this.source?.node, ...tiles].some((one) => one?.holds(location));
+  }
   private onTouchEnd(event: TouchEvent): void {
     const { source } = this;
     if (!source || this.isMasked || this.deadEnd()) return;
     const target = this.openCabs.find(({ node }) => node.holds(event.location));
     if (!target || target === source) return;
     if (movable(rules, [source.idList, target.idList], [0, 1])) sayTapSends(event, [target.node]);
-    else if (isRefusedDrag(event, this.taps)) this.touchCab(target, event);
+    else if (this.isAtLifted && isRefusedDrag(event, this.taps)) this.touchCab(target, event);
   }
 
   private touchCab(cab: Cabinet, event: TouchEvent): void {

@@ -12,6 +12,9 @@ export abstract class RunStage<Step> extends TimedStacks<Step> {
   moveNodeArr: Node[] = [];
 
   protected abstract onTouchHolder(index: number): void;
+  protected override get liftedRun(): readonly Node[] {
+    return this.moveNodeArr;
+  }
 
   override onLoad(): void {
     super.onLoad();
