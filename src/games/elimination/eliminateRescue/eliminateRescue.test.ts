@@ -93,6 +93,18 @@ test('the guiding hand leaves once two cells are swapped, by however short a swi
   expect(root.first(GuideHand)).toBeUndefined();
 });
 
+test('a swipe swaps the way it went, though the camera sinks meanwhile', () => {
+  const { root } = play({ scene: 'shaft', rows: ['01201', '12012', '20120'], gears: [] }, [], 0.1);
+  const board = root.first(ERBoard)!;
+  const { x, y } = board.gridNode.toWorld(board.gridMap[1][2].gridPos);
+  const finger = stage.finger().down(x, y);
+  stage.step();
+  root.child('camera')!.y -= 150;
+  finger.move(x, y + board.blockWidth);
+  stage.run(0.2);
+  expect(board.kinds).toEqual(kindsOf(['01201', '12112', '20020']));
+});
+
 test('a line and a column go together, and the role comes down', () => {
   const { root } = play(heap('both', '0001/0120/0212/0121'), ['0,3>1,3'], 0.1);
   const board = root.first(ERBoard)!;

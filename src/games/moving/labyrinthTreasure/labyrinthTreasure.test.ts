@@ -22,8 +22,9 @@ const yard: LabyrinthLevel = {
   treasure: [2, 2],
 };
 
+const wayTo = (...rooms: Place[]): Spot[] => [shoulder, ...rooms.map((room) => middleOf(yard, room))];
 const reach = (...rooms: Place[]): Solution => {
-  const drag: Spot[] = [shoulder, ...[...rooms, rooms.at(-1)!].map((room) => middleOf(yard, room))];
+  const drag = wayTo(...rooms, rooms.at(-1)!);
   return [{ drag, for: 0.5 * drag.length }];
 };
 
@@ -59,6 +60,7 @@ const round: Place[] = [
 
 test.each<[string, Solution, object]>([
   ['round the wall to the treasure', reach(...round), { win: true, inSight: true }],
+  ['by a quick finger that never rests', [{ drag: wayTo(...round), for: 0.7 }], { win: true }],
   ['a finger on the treasure, the hand behind a wall', reach([1, 0], [2, 0], [2, 2]), { win: undefined }],
   ['past the treasure', reach(...round, [3, 2]), { win: undefined }],
   ['round a pillar', reach([1, 0], [1, 1], [2, 1], [2, 0]), { wraps: 1, lit: 1 }],

@@ -82,7 +82,7 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
         targetPolygonCol: ref('../target', PolygonCollider),
         outNodeOpacityTime: 0.4,
         // The hand keeps up with a quick finger, so whoever lets go on the treasure has it.
-        ropeDragSpeed: 25,
+        ropeDragSpeed: 45,
       }),
     ]),
     node('ropeEnd', { x, y }, [

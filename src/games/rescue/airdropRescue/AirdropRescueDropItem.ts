@@ -1,6 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
 import { assign } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { BodyPolygon, RigidBody } from '../../../engine/physics';
 import { MouseJoint } from '../../../kits/physics/MouseJoint';
 
@@ -67,7 +68,16 @@ export class AirdropRescueDropItem extends MouseJoint {
     PlaySoundMgr.playSound('xuanzhong');
   }
   override onTouchEnd(event: TouchEvent): void {
+    if (this.target) this.slowDown(this.target);
     super.onTouchEnd(event);
     this.crateBody.gravityScale = this.gravityScale;
+  }
+
+  /** Let go in full swing, it would fly past the place where the finger was lifted. */
+  private slowDown(finger: Point): void {
+    const { x, y } = this.crateBody.velocity;
+    const speed = Math.hypot(x, y);
+    const most = 2 * distance(this.node.toWorld(this.touchPos), finger);
+    if (speed > most) this.crateBody.velocity = { x: (x * most) / speed, y: (y * most) / speed };
   }
 }

@@ -60,6 +60,16 @@ test('a crate that is dragged out of the camp counts no more', () => {
   expect(logic.itemLabel.text).toBe('食物\n0/3');
 });
 
+test('a crate that is let go in full swing comes down where the finger was lifted', () => {
+  const logic = begin({}, -250);
+  touch(logic.node);
+  stage.run(3);
+  const { x, y } = logic.dropedItems[0].node;
+  touch(logic.itemRoot, ...Array.from({ length: 16 }, (_, i) => ({ x: x + 20 * i, y: y + 10 * i })));
+  stage.run(2);
+  expect(logic.itemLabel.text).toBe('食物\n1/3');
+});
+
 test.each([
   ['too few are left', 4, true],
   ['enough are left, as one may still fetch the upper one', 3, false],
