@@ -46,6 +46,8 @@ export default defineConfig({
     maxWorkers: '100%',
     // Only there to end a test that hangs: on a busy machine a sound one takes ten times as long as usual.
     testTimeout: 120000,
+    // How long a page may take to show what is waited for. A second, the usual limit, is too short on such a machine.
+    expect: { poll: { timeout: 20000 } },
     // What the games log is of interest only where a test fails.
     silent: 'passed-only',
   },

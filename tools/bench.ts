@@ -12,12 +12,20 @@ import { work } from './bench/work';
 import { openBrowser } from './browser';
 import { serve } from './server';
 
+const parts = ['work', 'sprites', 'next', 'moments', 'rest', 'phone', 'memory', 'start'] as const;
+type Part = (typeof parts)[number];
+
 const words = process.argv.slice(2);
 const asked = words.filter((word) => Number.isNaN(Number(word)));
 const kinds = words.map(Number).filter((kind) => !Number.isNaN(kind));
+const unknown = asked.filter((word) => !parts.some((part) => part === word));
+if (unknown.length) {
+  console.error(`${unknown.join(', ')}: there are the parts ${parts.join(', ')}`);
+  process.exit(1);
+}
 let missed = 0;
 
-async function measure(name: string, take: () => Promise<Measure[]>): Promise<void> {
+async function measure(name: Part, take: () => Promise<Measure[]>): Promise<void> {
   if (asked.length && !asked.includes(name)) return;
   const measures = await take().catch((error) => {
     missed++;

@@ -4,7 +4,7 @@ import { findChromium } from './findChromium.mjs';
 /** A browser that also draws WebGL where there is no graphics card. */
 export async function openBrowser(): Promise<Browser> {
   const executablePath = findChromium(chromium.executablePath());
-  if (!executablePath) throw new Error('No Chromium found. Install one, or name it by CHROME_PATH.');
+  if (!executablePath) throw new Error('No Chromium found. `npm test` installs one, or name yours by CHROME_PATH.');
   return chromium.launch({
     executablePath,
     args: [

@@ -1,12 +1,18 @@
 // Types, lint and the tests of some folders: npm run check -- src/games/drawing/lineHome src/kits/drawing
+// The name of a game's folder is enough: npm run check -- lineHome
 import { existsSync, readdirSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { basename, dirname, join, resolve } from 'node:path';
 import { ensurePackages, fail, root, run, runNode } from './packages.mjs';
 
 ensurePackages();
 const asked = process.argv.slice(2);
-const folders = asked.length ? asked : ['src'];
-const unknown = folders.filter((folder) => !existsSync(resolve(root, folder)));
+const isThere = (folder) => existsSync(resolve(root, folder));
+const games = readdirSync(join(root, 'src'), { recursive: true })
+  .filter((file) => basename(file) === 'bundle.ts')
+  .map((file) => join('src', dirname(file)));
+const gameNamed = (word) => games.find((game) => basename(game) === word);
+const folders = asked.length ? asked.map((word) => (isThere(word) ? word : (gameNamed(word) ?? word))) : ['src'];
+const unknown = folders.filter((folder) => !isThere(folder));
 if (unknown.length) fail(`There is no ${unknown.join(', ')}.`);
 // Quick tests of the whole collection that a new or changed game can break.
 const gameTests = [

@@ -2,6 +2,7 @@
 // Rewarded videos end as in a store: late, and some without their reward.
 //   npm run fumble                 the menus and all games
 //   npm run fumble -- menu 52 103  the menus and these kinds
+//   npm run fumble -- lineHome     a game's folder names it, too, by its name or path
 //   npm run fumble -- brief        a short run of each, as in `npm test all`
 // SEED=1 is the first of RUNS=2 seeds a kind, each ROUNDS=9 levels long. The same seed gives the same run.
 import { availableParallelism } from 'node:os';
@@ -11,6 +12,7 @@ import { registerAll } from '../src/start/registry';
 import { Fumbler } from './fumble/Fumbler';
 import { Count, type Fault, type Job, newCounts, placeIn } from './fumble/job';
 import { Watch } from './fumble/Watch';
+import { byNumber } from './gameTable';
 import { boardsWhere, ownBoards } from './proof/boards';
 
 const thorough = { runs: 2, rounds: 9, seconds: 60 };
@@ -23,12 +25,15 @@ const setting = (name: string, standard: number) => Number(process.env[name] ?? 
 function jobsOf(words: readonly string[]): Job[] {
   registerAll();
   const { runs, rounds, seconds } = words.includes('brief') ? brief : thorough;
-  const asked = words.filter((word) => word !== 'brief');
+  const asked = words.filter((word) => word !== 'brief').map(byNumber);
   const boards = asked.length ? boardsWhere(({ kind }) => asked.includes(`${kind}`)) : ownBoards();
   const kinds = asked.length ? asked : ['menu', ...new Set(boards.map(({ kind }) => `${kind}`))];
   return kinds.flatMap((kind) => {
     const levels = boards.filter((board) => `${board.kind}` === kind).map(({ level }) => level);
-    if (!levels.length && kind !== 'menu') throw new Error(`Kind ${kind} is not built.`);
+    if (!levels.length && kind !== 'menu') {
+      console.error(`${kind}: no such game is built`);
+      process.exit(1);
+    }
     return Array.from({ length: setting('RUNS', runs) }, (_, run) => {
       const seed = setting('SEED', 1) + run;
       return { kind, seed, levels, rounds: setting('ROUNDS', rounds), seconds, counts: newCounts() };

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { relative } from 'node:path';
 import { GameLevelConfigJson, type GameRecord, gamePlaces } from '../src/core/catalogue/GameLevelConfig.json';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { hasLevel } from '../src/core/catalogue/levelLookup';
@@ -16,9 +17,20 @@ function lineOf(place: string): string | undefined {
 
 /** The folder of the game that all levels of a list come from; none for lists of many games' levels. */
 export function placeOf({ gameType, config: [first] }: GameRecord): string | undefined {
-  if (typeof first === 'number' || GameTypeDef[gameType]?.startsWith('NewYear')) return undefined;
+  if (typeof first !== 'object' || GameTypeDef[gameType]?.startsWith('NewYear')) return undefined;
   const found = [...gamePlaces].find(([, names]) => names.has(first.folder));
   return found && `games/${found[0]}`;
+}
+
+/** Puts the number of a game for its folder's name or path: "lineHome:7" is "52:7". Any other word stays as it is. */
+export function byNumber(word: string): string {
+  const [, named, levels = ''] = /^(.*?)(:[\d,-]+)?$/.exec(word)!;
+  const folder = relative('', named).replaceAll('\\', '/');
+  const game = GameLevelConfigJson.find((one) => {
+    const place = placeOf(one);
+    return place && `/src/${place}`.endsWith(`/${folder}`);
+  });
+  return game ? `${game.gameType}${levels}` : word;
 }
 
 /** To a page that `npm start` shows. */

@@ -1,5 +1,14 @@
 type Levels = Readonly<Record<string, unknown>>;
 
+/** The levels of a file; none if it can't be read, as after a merge. */
+export function levelsIn(text: string): Levels {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return {};
+  }
+}
+
 /** What became of a game's levels, in lines that name them. */
 export function levelNews(before: Levels, after: Levels): string[] {
   const numbers = Object.keys(after);

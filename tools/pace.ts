@@ -1,9 +1,10 @@
 // Measures how soon after a tap the next one counts, in games in which two taps make a move:
 //   npm run pace                   an early, a middle and a late level of each
 //   npm run pace -- 18 108         of these kinds
-//   npm run pace -- 18:7           one level
+//   npm run pace -- 18:7           one level; a game's folder names it, too: brainHoleSort:7
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
+import { byNumber } from './gameTable';
 import { boardsNamed, lenderOf } from './proof/boards';
 import { type Board, silence } from './proof/game';
 import { isMovedByTwoTaps, quickestPace } from './proof/pace';
@@ -11,7 +12,7 @@ import { isMovedByTwoTaps, quickestPace } from './proof/pace';
 /** Seconds. A quick player taps as fast. */
 const bar = 0.35;
 
-const words = process.argv.slice(2);
+const words = process.argv.slice(2).map(byNumber);
 const isNamed = ({ kind, level }: Board) => words.includes(`${kind}:${level}`);
 
 function sampleOf(boards: readonly Board[]): Board[] {
@@ -32,4 +33,4 @@ for (const kind of new Set(own.map(({ kind }) => kind)))
     const found = pace === undefined ? 'is not won by taps alone' : `${pace.toFixed(2)} s, at most ${bar} s`;
     log(`${pace && pace <= bar ? 'ok  ' : 'slow'} ${kind}:${board.level} ${GameTypeDef[kind]}: ${found}`);
   }
-process.exit(0);
+process.exit(missing.length ? 1 : 0);

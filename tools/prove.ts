@@ -1,7 +1,7 @@
 // Wins every level by its stored solution, and sees that none is won by waiting:
 //   npm run prove                  all games
 //   npm run prove -- 52 103        these kinds
-//   npm run prove -- 52:7          one level
+//   npm run prove -- 52:7          one level; a game's folder names it, too: lineHome:7, src/games/drawing/lineHome
 //   npm run prove -- brief         the first, a middle and the last level of every game
 //   npm run prove -- --hand 52     wins them with a hand as people have it, on a slow phone
 //   npm run prove -- --hand        so the same three levels of every game
@@ -10,6 +10,7 @@ import { availableParallelism } from 'node:os';
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
+import { byNumber } from './gameTable';
 import { boardsNamed, sampleBoards } from './proof/boards';
 import { proveByHand } from './proof/byHand';
 import { type Board, silence } from './proof/game';
@@ -44,7 +45,10 @@ async function work({ boards, byHand, next }: Work): Promise<void> {
 
 async function lead(): Promise<void> {
   registerAll();
-  const words = process.argv.slice(2).filter((word) => word !== '--hand');
+  const words = process.argv
+    .slice(2)
+    .filter((word) => word !== '--hand')
+    .map(byNumber);
   const byHand = process.argv.includes('--hand');
   const isBrief = words.length ? `${words}` === 'brief' : byHand;
   const { boards, missing } = isBrief ? { boards: sampleBoards(), missing: [] } : boardsNamed(words);

@@ -2,6 +2,7 @@
 // length of its solutions.
 //   npm run sheet -- 52 [out.png]          twelve levels; of games in stages nine, each with both stages
 //   npm run sheet -- 52:1,7,20-23          these levels; three or fewer come twice as sharp
+//   npm run sheet -- lineHome:7            a game's folder names it, too, by its name or path
 //   … --marks                              with the solutions drawn on
 //   … --tip                                with the tip window open
 //   … --play                               a row of pictures for each level, from its first moves to the win
@@ -12,6 +13,7 @@ import { dirname, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { numbersOf } from '../src/core/catalogue/levelRecords';
 import { openBrowser } from './browser';
+import { byNumber } from './gameTable';
 import { serveLevels } from './sheet/site';
 
 const { values, positionals } = parseArgs({
@@ -25,10 +27,10 @@ const { values, positionals } = parseArgs({
     size: { type: 'string' },
   },
 });
-const [, kind, levels] = /^(\d+)(?::([\d,-]+))?$/.exec(positionals[0] ?? '') ?? [];
+const [, kind, levels] = /^(\d+)(?::([\d,-]+))?$/.exec(byNumber(positionals[0] ?? '')) ?? [];
 if (!kind) {
   console.error(
-    'npm run sheet -- <kind>[:1,7,20-23] [out.png] [--marks] [--tip] [--play] [--moves json] [--wait seconds] [--size 390x844]',
+    'npm run sheet -- <game>[:1,7,20-23] [out.png] [--marks] [--tip] [--play] [--moves json] [--wait seconds] [--size 390x844]',
   );
   process.exit(1);
 }
