@@ -30,9 +30,19 @@ type Stays = boolean | (() => boolean);
 /** Units from where it begins: a hand that goes no farther only comes down, or taps twice. */
 const strokeFrom = 60;
 
+/** Seconds for which the hand rests on its way: whoever copies it has to rest there, too. */
+const rest = 0.9;
+
+/** The shares of a way at which it rests: its ends are no such places. */
+const restsOn = (way: Spots): number[] =>
+  way.flatMap((spot, i) => {
+    const isNamedAgain = i > 1 && i < way.length - 1 && !lengthOf([way[i - 1], spot]);
+    return isNamedAgain ? lengthOf(way.slice(0, i)) / lengthOf(way) : [];
+  });
+
 /** Shows a gesture, again and again, until the player has made one of its kind or idle hands have lost the level. */
 export class GuideHand extends Component {
-  /** In the parent's space. */
+  /** In the parent's space. Where it names a spot twice on its way, the hand rests. */
   way: Spots = [];
   /** Gestures that take turns with the first one. */
   more: readonly Spots[] = [];
@@ -65,12 +75,16 @@ export class GuideHand extends Component {
   }
   private show(): void {
     const fade = (opacity: number) => tween(this.node).to(0.2, { opacity });
+    const seconds = Math.max(0.8, lengthOf(this.way) / 420);
     this.share = 0;
-    tween<GuideHand>(this)
-      .set({ share: 0 })
-      .delay(0.5)
-      .then(fade(255))
-      .to(Math.max(0.8, lengthOf(this.way) / 420), { share: 1 })
+    const gesture = tween<GuideHand>(this).set({ share: 0 }).delay(0.5).then(fade(255));
+    let passed = 0;
+    for (const share of restsOn(this.way)) {
+      gesture.to(seconds * (share - passed), { share }).delay(rest);
+      passed = share;
+    }
+    gesture
+      .to(seconds * (1 - passed), { share: 1 })
       .delay(0.25)
       .then(fade(0))
       .call(() => {

@@ -2,6 +2,7 @@ import { glyph } from '../../art/drawing/glyphs';
 import { white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
 import {
+  Component,
   ease,
   label,
   type Node,
@@ -30,8 +31,8 @@ export const highestPlace = (): number => stage.top - 272;
 /** Takes away what was said last. */
 export const hush = (board: Node): void => board.child('remark')?.destroy();
 
-/** A few words over a place in the world, for a moment; one at a time on a `board`. */
-export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void {
+/** A few words over a place in the world, for some seconds; one at a time on a `board`. */
+export function sayAt(board: Node, at: Point, words?: string, sign?: Node, seconds = words ? 1.4 : 0.5): void {
   hush(board);
   // They stay on the screen where the place is at its edge.
   const most = stage.width / 2 - widthOf(words ?? '') / 2 - 16;
@@ -49,7 +50,7 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node): void
   tween(remark)
     .set({ scale: 0 })
     .to(0.16, { scale: 1 }, ease.backOut)
-    .delay(words ? 1.4 : 0.5)
+    .delay(seconds)
     .to(0.2, { opacity: 0 })
     .call(() => remark.destroy())
     .start();
@@ -80,6 +81,18 @@ export function sayUntilTouch(board: Node, at: Point, words: string, tap?: Touch
     if (isThere) hush(board);
   };
   root?.on('start', forget, owner, true);
+}
+
+class UntilTouch extends Component {
+  override update(): void {
+    if (stage.touches.isInUse) this.node.destroy();
+  }
+}
+
+/** Says something until a finger comes down, wherever and whenever that is. */
+export function keepSaying(board: Node, at: Point, words: string): void {
+  sayAt(board, at, words, undefined, Number.POSITIVE_INFINITY);
+  board.child('remark')!.addComponent(UntilTouch);
 }
 
 /** Answers a tap on a locked slot: names the key that opens it, or says that this level has had it. */

@@ -130,7 +130,7 @@ const lineList = prefab('strip', () => node('strip', { anchor: [0, 0.5] }, [comp
 function scissors(lines: number, free: (node: Node) => readonly Node[]): Node {
   const made = node('cut', {}, [
     steady(),
-    component(RecaptureQYIncisionDraw, { canDrawLineCount: lines, drawLinesDelayTime: 0.7 }),
+    component(RecaptureQYIncisionDraw, { canDrawLineCount: lines, drawLinesDelayTime: 0.45 }),
     node('TouchNode', { size: [1100, 1700] }),
     node('line', { active: false }, [
       component(RecaptureQYIncisionLine, {

@@ -11,7 +11,7 @@ import { groundPlan } from './making/groundPlan';
 import { drinkPlan, helpedPlan } from './making/helpedPlans';
 import { fallsToPlain, isSteadyRound, type Made, offBy, trialOf } from './making/judge';
 import type { Plan } from './making/plan';
-import { type Wish, wishOf } from './making/wishes';
+import { isFirst, type Wish, wishOf } from './making/wishes';
 import { RecaptureQYLevelConfigJson } from './RecaptureQYLevelConfig.json';
 
 /** Another seed makes other levels. */
@@ -28,15 +28,6 @@ const planners: Readonly<Record<Idea, (wish: Wish, dice: Dice) => Plan | undefin
   ground: groundPlan,
   handle: groundPlan,
 };
-
-/** With these levels festivals begin the game anew. */
-const firstMeetings = [128, 246, 252];
-
-/** The first of each idea shows its gesture. */
-const isFirst = (level: number, idea: Idea) =>
-  level <= 2 ||
-  firstMeetings.includes(level) ||
-  (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
 
 /** Another seed makes another board of the same wish: some find none that plain players lose. */
 const rounds = 4;

@@ -6,7 +6,8 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { type Trial, tryLevel } from '../../../kits/makers/trial';
-import type { Solution } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { type Person, type RecaptureLevel, recaptureLevel } from './level';
 import levels from './levels.json';
 import { RecaptureQYCutCount } from './RecaptureQYCutCount';
@@ -227,8 +228,13 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
     [{ tap: [220, 30] }, { wait: 1.8 }, down(20)],
     true,
   ],
-  [
-    'a stroke with a corner is one cut',
+  ...(
+    [
+      ['a stroke with a corner is one cut', 3.6],
+      ['half a second of rest is enough for a corner', 1.5],
+    ] as const
+  ).map(([name, seconds]): [string, Partial<RecaptureLevel>, Solution, boolean] => [
+    name,
     { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] },
     [
       {
@@ -238,11 +244,11 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
           [0, 340],
           [110, -340],
         ],
-        for: 3.6,
+        for: seconds,
       },
     ],
     true,
-  ],
+  ]),
   [
     'a finger that rests for the corner may tremble',
     { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] },
@@ -251,6 +257,18 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
   ],
 ])('%s', (_name, level, solution, win) => {
   expect(play(level, solution).win).toBe(win);
+});
+
+test('whoever copies the hand as it goes makes the corner too', () => {
+  const board = (levels as Record<number, RecaptureLevel>)[10033];
+  play(board, [], 0);
+  const hand = stage.root.first(GuideHand)!;
+  const drag: Spot[] = [];
+  while (hand.share < 1) {
+    stage.step();
+    drag.push([hand.node.x, hand.node.y]);
+  }
+  expect(play(board, [{ drag, for: drag.length / 60 }]).win).toBe(true);
 });
 
 const said = () => RecaptureQYGameLogic.inst.node.child('remark')?.first(Label)?.text;

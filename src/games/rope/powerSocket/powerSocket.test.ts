@@ -6,6 +6,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { PSChaZuoNodeMoveLogic, PSItemNodeMoveLogic } from './drags';
 import { powerLevel } from './level';
+import levels from './levels.json';
 import type { PowerLevel } from './things';
 
 const small = (x: number, y: number) => ({ at: [x, y] as const, shape: 'small', colour: 'sun' }) as const;
@@ -87,4 +88,16 @@ test('a plug that was only nudged in its socket lies askew, until it is pulled o
     true,
     false,
   ]);
+});
+
+test('a plug that its last hole still holds asks to be pulled farther, until the next touch', () => {
+  const board = (levels as Record<number, PowerLevel & { solution: Solution }>)[94036];
+  play(board, [...board.solution.slice(0, 4), jump([-260, 250], [-260, 200], [-260, 146])]);
+  const words = () => LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text;
+  stage.run(5);
+  expect(words()).toBe('先拔远一点');
+  // Nobody feels a finger on the wall.
+  stage.finger().down(20, stage.top - 300);
+  stage.step();
+  expect(words()).toBeUndefined();
 });

@@ -1,7 +1,8 @@
+import type { Point } from '../../../../engine';
 import type { Dice } from '../../../../kits/makers/Dice';
 import { boardOf, peopleApart, peopleHeld, peopleInTurn } from './drafts';
 import { layout, type Plan, spot, strokeMoves } from './plan';
-import type { Wish } from './wishes';
+import { isFirst, type Wish } from './wishes';
 
 /** How friends and captors stand where nothing but strokes is asked for. */
 export const cutSorts: readonly string[] = ['fence', 'two isles', 'chessboard'];
@@ -25,6 +26,15 @@ export const plainPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   return { isles, people, sort, solution: strokeMoves(strokes), board: boardOf({ outlines, people }, alone) };
 };
 
+/** How far from the middle a resting hand is still seen whole. */
+const handReach = 296;
+
+/** A corner that the hand shows lies on the screen with it. */
+function shownCorner(from: Point, { x, y }: Point): Point {
+  const nearer = Math.sign(x) * handReach;
+  return { x: nearer, y: y + ((from.y - y) * (nearer - x)) / (from.x - x) };
+}
+
 /** A stroke that turns in the water. */
 export const cornerPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   const corner = dice.pick([
@@ -38,13 +48,13 @@ export const cornerPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   const far = strokes.map(([a, b]) =>
     Math.hypot(a.x - corner.x, a.y - corner.y) > Math.hypot(b.x - corner.x, b.y - corner.y) ? a : b,
   );
-  const way = [spot(far[0]), spot(corner), spot(corner), spot(far[1])];
+  const turn = isFirst(wish.level, wish.idea) ? shownCorner(far[0], corner) : corner;
+  const way = [spot(far[0]), spot(turn), spot(turn), spot(far[1])];
   return {
     isles,
     people,
     lines: 2,
     solution: [{ drag: way, for: 3 }],
     board: boardOf({ outlines, people }),
-    guide: [way[0], way[1], way[3]],
   };
 };

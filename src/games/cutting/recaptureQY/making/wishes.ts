@@ -20,6 +20,15 @@ export interface Wish {
   slanted: boolean;
 }
 
+/** With these levels festivals begin the game anew. */
+const firstMeetings = [128, 246, 252];
+
+/** The first of each idea shows its gesture. */
+export const isFirst = (level: number, idea: Idea) =>
+  level <= 2 ||
+  firstMeetings.includes(level) ||
+  (idea !== 'cut' && !Array.from({ length: level - 1 }, (_, i) => ideaOf(i + 1)).includes(idea));
+
 /** The first models teach; each new thing comes alone. */
 const lessons: Readonly<Record<number, Partial<Wish>>> = {
   1: { cuts: 1, targets: 1, captors: 1, plain: [0.5, 1] },
