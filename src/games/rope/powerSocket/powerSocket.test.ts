@@ -96,8 +96,8 @@ test('a plug that its last hole still holds asks to be pulled farther, until the
   const words = () => LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text;
   stage.run(5);
   expect(words()).toBe('先拔远一点');
-  // Nobody feels a finger on the wall.
-  stage.finger().down(20, stage.top - 300);
+  // Nobody feels a finger on the carpet.
+  stage.finger().down(375, 100);
   stage.step();
   expect(words()).toBeUndefined();
 });
