@@ -46,6 +46,9 @@ const down = (x: number): Solution[number] => ({
   ],
 });
 const rest = { wait: 0.8 };
+const turning = { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] };
+const there = [0, 340] as const;
+const turnIn = (seconds: number): Solution => [{ drag: [[-110, -340], there, there, [110, -340]], for: seconds }];
 const trembling = [0, 7, 0, 7, 0, 7].map((x) => [x, 340] as const);
 const left = () => RecaptureQYCutCount.inst.curCutCount;
 const inPlay = () => RecaptureQYGameLogic.inst.playerRoot.players;
@@ -228,30 +231,11 @@ test.each<[string, Partial<RecaptureLevel>, Solution, boolean | undefined]>([
     [{ tap: [220, 30] }, { wait: 1.8 }, down(20)],
     true,
   ],
-  ...(
-    [
-      ['a stroke with a corner is one cut', 3.6],
-      ['half a second of rest is enough for a corner', 1.5],
-    ] as const
-  ).map(([name, seconds]): [string, Partial<RecaptureLevel>, Solution, boolean] => [
-    name,
-    { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] },
-    [
-      {
-        drag: [
-          [-110, -340],
-          [0, 340],
-          [0, 340],
-          [110, -340],
-        ],
-        for: seconds,
-      },
-    ],
-    true,
-  ]),
+  ['a stroke with a corner is one cut', turning, turnIn(3.6), true],
+  ['half a second of rest is enough for a corner', turning, turnIn(1.5), true],
   [
     'a finger that rests for the corner may tremble',
-    { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] },
+    turning,
     [{ drag: [[-110, -340], ...trembling, [110, -340]], for: 3.6 }],
     true,
   ],

@@ -13,8 +13,9 @@ abstract class PSPlugDrag extends PlugDrag {
 
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    // The hole that it has left still holds it: now it goes into none, not even into that one again.
-    const isCaught = this.isAdsorbed && this.node.child('normal')!.active;
+    // The hole that it has left still holds it: now it goes into none, not even into that one again. On the bare
+    // wall it needn't.
+    const isCaught = this.isAdsorbed && this.node.child('normal')!.active && this.liesOnHole();
     if (!isCaught || event.interrupted) return;
     const { x, y, width, height } = this.node.worldBox();
     const over = Math.min(y + height - 30, highestPlace());

@@ -90,14 +90,24 @@ test('a plug that was only nudged in its socket lies askew, until it is pulled o
   ]);
 });
 
-test('a plug that its last hole still holds asks to be pulled farther, until the next touch', () => {
+const words = () => LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text;
+/** Pulls a tall plug up or down out of its hole, not so far that this would let go of it. */
+function pullTo(y: number): void {
   const board = (levels as Record<number, PowerLevel & { solution: Solution }>)[94036];
-  play(board, [...board.solution.slice(0, 4), jump([-260, 250], [-260, 200], [-260, 146])]);
-  const words = () => LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text;
+  play(board, [...board.solution.slice(0, 4), jump([-260, 250], [-260, (250 + y) / 2], [-260, y])]);
+}
+
+test('a plug that its last hole still holds asks to be pulled farther, until the next touch', () => {
+  pullTo(146);
   stage.run(5);
   expect(words()).toBe('先拔远一点');
   // Nobody feels a finger on the carpet.
   stage.finger().down(375, 100);
   stage.step();
+  expect(words()).toBeUndefined();
+});
+
+test('a plug that is laid down beside all holes asks for nothing', () => {
+  pullTo(400);
   expect(words()).toBeUndefined();
 });

@@ -86,7 +86,7 @@ export abstract class PlugDrag extends TouchBase {
     showSlack(this.node, this.isAdsorbed ? this.node.child('normal')!.active : this.liesOnHole());
   }
   /** From a taken one the plug in it keeps this one away. */
-  private liesOnHole(): boolean {
+  protected liesOnHole(): boolean {
     const { chatouNode, node } = this;
     return this.adsorbNodeArr.some(({ parent, x, y, width, height }) => {
       const hole = { x, y, width: width + oneProng, height };
