@@ -3,16 +3,21 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Bot } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { dropping } from './bot';
 import { quickWittedLevel } from './level';
 import { QWLadder } from './QWLadder';
 import { QWRope } from './QWRope';
 
+const game = {
+  kind: GameTypeDef.QuickWitted,
+  folder: 'quickWitted',
+  level: () => quickWittedLevel({ tale: 'trunk', ladders: 2, width: 140, speed: 16, guide: true }),
+};
+
 const play = (bot: Bot, early = false) =>
   tryLevel({
-    kind: GameTypeDef.QuickWitted,
-    folder: 'quickWitted',
-    level: () => quickWittedLevel({ tale: 'trunk', ladders: 2, width: 140, speed: 16 }),
+    ...game,
     solution: [...(early ? [{ tap: [0, 0], times: 3 } as const] : []), { bot: 1 }],
     bot,
     seconds: 30,
@@ -26,6 +31,11 @@ test.each([
 ])('a ladder dropped %s', (_, offset, win) => expect(play(dropping(offset, 5))).toBe(win));
 
 test('touches during the opening move drop nothing', () => expect(play(dropping(0, 5), true)).toBe(true));
+
+test('the hand waits for the rope, so that no early tap sends it away', () => {
+  tryLevel({ ...game, solution: [{ tap: [0, 0] }], seconds: 3 });
+  expect(stage.root.first(GuideHand)?.node.activeInTree).toBe(true);
+});
 
 test('a tap after the win drops nothing', () => {
   play(dropping(0, 5));
