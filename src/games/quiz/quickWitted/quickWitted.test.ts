@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Bot } from '../../../kits/replay/solution';
+import type { Bot, Solution } from '../../../kits/replay/solution';
 import { GuideHand } from '../../../kits/screen/GuideHand';
 import { dropping } from './bot';
 import { quickWittedLevel } from './level';
@@ -32,8 +33,21 @@ test.each([
 
 test('touches during the opening move drop nothing', () => expect(play(dropping(0, 5), true)).toBe(true));
 
+const tap = { tap: [0, 0] } as const;
+const opening = { wait: 2.5 };
+
+test.each<[string, Solution, boolean]>([
+  ['while the view comes down', [tap], true],
+  ['that lets the ladder go', [opening, tap], false],
+  ['twice in a row', [opening, { ...tap, times: 2 }], false],
+  ['while the ladder falls', [opening, tap, tap], true],
+])('whether who taps %s is told to wait', (_, solution, isTold) => {
+  tryLevel({ ...game, solution, seconds: 0.1 });
+  expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
+});
+
 test('the hand waits for the rope, so that no early tap sends it away', () => {
-  tryLevel({ ...game, solution: [{ tap: [0, 0] }], seconds: 3 });
+  tryLevel({ ...game, solution: [tap], seconds: 3 });
   expect(stage.root.first(GuideHand)?.node.activeInTree).toBe(true);
 });
 
