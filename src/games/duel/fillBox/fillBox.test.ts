@@ -83,6 +83,20 @@ function leap(first: string, last: string): void {
   stage.run(1);
 }
 
+test.each([
+  ['a free cell', '40', true],
+  ['the cell that was just closed', '32', false],
+  ['a stone', '17', false],
+])('whether a tap on %s while the runner steps is told to wait', (_, second, isTold) => {
+  play(lawn, []);
+  for (const index of ['32', second]) {
+    const { x, y } = cell(index).worldPlace;
+    stage.finger().down(x, y).up();
+    stage.run(0.1);
+  }
+  expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
+});
+
 test('a quick stroke leaves no gaps', () => {
   play({ ...lawn, strokes: true }, []);
   leap('19', '38');

@@ -4,6 +4,8 @@ import { EventDef } from '../../../core/app/EventDef';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { type Color, ease, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { CellLayout, swipeDirection } from '../../../kits/grids/underFinger';
+import { isTap } from '../../../kits/input/isTap';
+import { notYet } from '../../../kits/input/notYet';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { EBBlock } from './EBBlock';
 import { EBEventDef, type EdgeTurn } from './EBEventDef';
@@ -41,8 +43,9 @@ export class EBBlockRoot extends TouchBase {
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     SoundMgr.playSound('close');
-    if (this.allFinishMove && !event.interrupted)
-      this.slide(directions.indexOf(swipeDirection(this.startPos, event.location)));
+    if (event.interrupted) return;
+    if (this.allFinishMove) this.slide(directions.indexOf(swipeDirection(this.startPos, event.location)));
+    else if (!isTap(event)) notYet(event.location);
   }
 
   finishMove(): void {

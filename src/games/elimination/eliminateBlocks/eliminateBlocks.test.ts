@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, startedWith } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import bundle from './bundle';
@@ -48,6 +49,14 @@ test.each<[string, string, Solution, true | undefined]>([
     undefined,
   ],
 ])('%s', (_, rows, moves, win) => expect(play(rows, moves).win).toBe(win));
+
+test.each<[string, Solution[number], boolean]>([
+  ['another swipe', { drag: swipe, for: 0.04, at: 0.08 }, true],
+  ['the second half of a double tap', { tap: [0, 0], at: 0.08 }, false],
+])('whether %s during a slide is told to wait', (_, move, isTold) => {
+  play('1../.../...', [{ tap: [0, 0] }, move]);
+  expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
+});
 
 test('a jam is told once', () => expect(play('22/00', ['left', 'right']).told).toHaveLength(1));
 

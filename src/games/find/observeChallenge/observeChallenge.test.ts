@@ -54,6 +54,7 @@ const pens = (first: Partial<Pen> = {}, second: Partial<Pen> = {}): ObserveLevel
 });
 const locked = pens({}, { locks: [{ x: -200, y: 0, angle: 90 }] });
 const rest = { wait: 1.5 };
+const crossing = { tap: [125, 0] } as const;
 
 test.each<[string, ObserveLevel, Solution, string]>([
   ['a pile goes from the top', pile, ['o1', 'o0'], 'won'],
@@ -84,6 +85,8 @@ test.each<[string, ObserveLevel, Solution, string]>([
   ],
   ['a tap beside a thin thing takes it', pile, [{ tap: [165, 200] }], 'object0'],
   ['but not one that lies under the finger', pile, [{ tap: [100, 0] }], 'object0 object1 player'],
+  ['a quick tap takes what lies below one that is leaving', pile, [crossing, { ...crossing, at: 0.18 }], 'won'],
+  ['a double tap takes only the upper one', pile, [{ ...crossing, times: 2 }], 'object0'],
   ['a tab passes over what lies below', zippers, ['z1', 'z0'], 'won'],
   ['a tab is stopped by what lies above', zippers, ['z0'], 'zipper0 zipper1'],
   ['and can be pulled again', zippers, ['z0', 'z0', 'z1', 'z0'], 'won'],

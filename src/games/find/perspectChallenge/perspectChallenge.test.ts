@@ -69,6 +69,14 @@ test.each<[string, Spot, string]>([
 test.each<[string, Solution, boolean]>([
   ['a third tap is one of them', [{ tap: tiny, times: 3 }], false],
   ['another touch is told to wait', [{ tap: tiny, times: 2 }, { tap: [-200, 0] }], true],
+  [
+    'so is who pulls the lens on at once',
+    [
+      { tap: tiny, times: 2 },
+      { drag: [tiny, [0, 0]], at: 0.3 },
+    ],
+    true,
+  ],
 ])('while the glass pulses after a double tap, %s', (_, taps, isTold) => {
   play([dragTo(tiny), ...taps]);
   expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);

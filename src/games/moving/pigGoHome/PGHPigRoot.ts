@@ -4,6 +4,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../engine';
 import { distance, rectHolds } from '../../../engine/geometry';
 import { isDrag } from '../../../kits/input/isTap';
+import { notYet } from '../../../kits/input/notYet';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { fits, occupy, type Terminal, terminalOf } from './entering';
 import type { PGHBoxRoot } from './PGHBoxRoot';
@@ -20,6 +21,8 @@ export class PGHPigRoot extends TouchBase {
   hitEffectName = '叶子';
   pigs: PGHPig[] = [];
   private isOpen = true;
+  /** Whom the last tap that counted was meant for. */
+  private tapped?: PGHPig;
   /** Stuck pigs that are still blinking. */
   private stuck = 0;
 
@@ -30,10 +33,16 @@ export class PGHPigRoot extends TouchBase {
 
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (!this.isOpen || event.interrupted) return;
+    if (event.interrupted) return;
     const tapped = this.pigUnder(event);
     if (!tapped) return;
+    if (!this.isOpen) {
+      // Neither for a second tap for good measure nor once somebody is stuck, which loses the level.
+      if (tapped !== this.tapped && !this.stuck) notYet(event.location);
+      return;
+    }
     this.isOpen = false;
+    this.tapped = tapped;
     PlaySoundMgr.playSound('猪');
     const pig = this.frontOf(tapped);
     const terminal = this.searchPigTerminalPos(pig);

@@ -61,3 +61,18 @@ test.each<[name: string, board: Board, solution: Solution, end: object]>([
 ])('%s', (_, board, solution, end) => {
   expect(play(board, solution)).toMatchObject(end);
 });
+
+test.each([
+  ['another cart while one runs in', [2, 3], 0.1, true],
+  ['the same one twice', [2, 2], 0.1, false],
+  ['one that is shut out, which loses the level', [1, 2], 0.4, false],
+])('whether who taps %s is told to wait', (_, pair, pause, isTold) => {
+  play(crossing, []);
+  const places = LevelRoot.inst.levelNode!.all(PGHPig).map(({ node }) => node.worldPlace);
+  for (const pig of pair) {
+    const { x, y } = places[pig - 1];
+    stage.finger().down(x, y).up();
+    stage.run(pause);
+  }
+  expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
+});

@@ -1,6 +1,6 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import { Component, ease, tween } from '../../../engine';
+import { Component, ease, type Node, tween } from '../../../engine';
 import { QWEventDef } from './QWEventDef';
 import type { QWLadder } from './QWLadder';
 import type { QWRope } from './QWRope';
@@ -16,6 +16,8 @@ export class QWMoveRoot extends Component {
   orignalTime = 1;
   ladder!: QWLadder;
   rope!: QWRope;
+  /** Shown once there is something to let go. */
+  guide?: Node;
 
   override onEnable(): void {
     this.listenTo(App.inst, QWEventDef.PlayerClimbFinish, ({ data: height }: Event<number>) => this.follow(height));
@@ -29,6 +31,7 @@ export class QWMoveRoot extends Component {
         App.inst.dispatchEventWith(QWEventDef.OrignalMoveFinish);
         this.ladder.activate();
         this.rope.activate();
+        if (this.guide) this.guide.active = true;
       })
       .start();
   }

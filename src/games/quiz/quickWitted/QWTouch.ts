@@ -1,11 +1,14 @@
 import { App } from '../../../core/app/App';
-import { Component } from '../../../engine';
+import { Component, type TouchEvent } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { QWEventDef } from './QWEventDef';
 
 /** A touch lets the ladder go: once for each, and only while the view stands still. */
 export class QWTouch extends Component {
   isReady = false;
+  private readonly taps = new OneTap();
 
   override onEnable(): void {
     for (const name of [QWEventDef.OrignalMoveFinish, QWEventDef.SyncLadderPos])
@@ -15,7 +18,8 @@ export class QWTouch extends Component {
     this.node.on('start', this.release, this);
   }
 
-  private release(): void {
+  private release(event: TouchEvent): void {
+    if (!this.taps.tap(event) && !this.isReady) notYet(event.location);
     if (!this.isReady || LevelOutcome.isDecided) return;
     this.isReady = false;
     App.inst.dispatchEventWith(QWEventDef.ReleaseLadder);

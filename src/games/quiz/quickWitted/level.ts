@@ -9,7 +9,7 @@ import { princess } from '../../../art/figures/cast/princess';
 import { rabbit } from '../../../art/figures/cast/rabbit';
 import { cloud } from '../../../art/things/nature';
 import { ladder } from '../../../art/things/wood';
-import { BoxCollider, component, type NodeProps, node, pictureNode, prefab } from '../../../engine';
+import { assign, BoxCollider, component, type NodeProps, node, pictureNode, prefab } from '../../../engine';
 import { BodyBox, RigidBody } from '../../../engine/physics';
 import { SpeechBubble, speechBubble } from '../../../kits/actors/SpeechBubble';
 import { backdrop } from '../../../kits/screen/Backdrop';
@@ -115,6 +115,7 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
   bubble.addComponent(BelowPlaque, { reach: 80 });
   bubble.addComponent(QWPlea);
   const marker = node('marker', {}, [actor(hero, { y: -36, scale: 0.55 }, 'jingzhi')]);
+  const hand = guide ? assign(guideHand([[140, -480]]), { active: false }) : undefined;
   const sides = node('sides', { size: [1800, 1800] }, [component(QWTouch)]);
   return node('quickWitted', {}, [
     component(QuickWittedGameLogic, { winDelay: 1.8, loseDelay: 0.7 }),
@@ -140,6 +141,7 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
         moveY: 0,
         ladder: first.get(QWLadder),
         rope: swinging,
+        guide: hand,
       }),
       pictureNode('land', art.land(land, sky[2]), { y: floor - 135 }),
       Array.from({ length: ladders }, (_, i) =>
@@ -165,6 +167,6 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
       bubble.get(SpeechBubble)!.say(win ? welcome : '');
       if (win) rope.opacity = 0;
     }),
-    guide && guideHand([[140, -480]]),
+    hand,
   ]);
 }

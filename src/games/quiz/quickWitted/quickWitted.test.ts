@@ -1,18 +1,24 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Bot } from '../../../kits/replay/solution';
+import type { Bot, Solution } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { dropping } from './bot';
 import { quickWittedLevel } from './level';
 import { QWLadder } from './QWLadder';
 import { QWRope } from './QWRope';
 
+const game = {
+  kind: GameTypeDef.QuickWitted,
+  folder: 'quickWitted',
+  level: () => quickWittedLevel({ tale: 'trunk', ladders: 2, width: 140, speed: 16, guide: true }),
+};
+
 const play = (bot: Bot, early = false) =>
   tryLevel({
-    kind: GameTypeDef.QuickWitted,
-    folder: 'quickWitted',
-    level: () => quickWittedLevel({ tale: 'trunk', ladders: 2, width: 140, speed: 16 }),
+    ...game,
     solution: [...(early ? [{ tap: [0, 0], times: 3 } as const] : []), { bot: 1 }],
     bot,
     seconds: 30,
@@ -26,6 +32,24 @@ test.each([
 ])('a ladder dropped %s', (_, offset, win) => expect(play(dropping(offset, 5))).toBe(win));
 
 test('touches during the opening move drop nothing', () => expect(play(dropping(0, 5), true)).toBe(true));
+
+const tap = { tap: [0, 0] } as const;
+const opening = { wait: 2.5 };
+
+test.each<[string, Solution, boolean]>([
+  ['while the view comes down', [tap], true],
+  ['that lets the ladder go', [opening, tap], false],
+  ['twice in a row', [opening, { ...tap, times: 2 }], false],
+  ['while the ladder falls', [opening, tap, tap], true],
+])('whether who taps %s is told to wait', (_, solution, isTold) => {
+  tryLevel({ ...game, solution, seconds: 0.1 });
+  expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
+});
+
+test('the hand waits for the rope, so that no early tap sends it away', () => {
+  tryLevel({ ...game, solution: [tap], seconds: 3 });
+  expect(stage.root.first(GuideHand)?.node.activeInTree).toBe(true);
+});
 
 test('a tap after the win drops nothing', () => {
   play(dropping(0, 5));

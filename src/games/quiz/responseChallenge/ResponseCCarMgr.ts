@@ -1,7 +1,20 @@
 import { App } from '../../../core/app/App';
+import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { assign, Component, instantiate, type Picture, type Point, type Prefab, Sprite, stage } from '../../../engine';
+import {
+  assign,
+  Component,
+  instantiate,
+  type Picture,
+  type Point,
+  type Prefab,
+  Sprite,
+  stage,
+  type TouchEvent,
+} from '../../../engine';
+import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { ResponseCCar } from './ResponseCCar';
 import { ResponseCEventDef } from './ResponseCEventDef';
 
@@ -21,6 +34,7 @@ export class ResponseCCarMgr extends Component {
   private waitCar?: ResponseCCar;
   private isOver = false;
   private readonly carPool: ResponseCCar[] = [];
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     this.listenTo(App.inst, ResponseCEventDef.LaunchCar, this.launchCar);
@@ -42,7 +56,8 @@ export class ResponseCCarMgr extends Component {
     });
   }
 
-  private launchCar(): void {
+  private launchCar({ data: touch }: Event<TouchEvent>): void {
+    if (!this.taps.tap(touch) && !this.canListenTouch) notYet(touch.location);
     const car = this.waitCar;
     if (!car || !this.canListenTouch || this.isOver) return;
     this.canListenTouch = false;

@@ -51,6 +51,15 @@ test.each<[string, CarLevel, Solution, boolean | undefined]>([
   expect(play(level, solution).win).toBe(win);
 });
 
+test.each<[string, Solution, boolean]>([
+  ['a tap on a waiting car', [launch], false],
+  ['the second half of a double tap', [{ ...launch, times: 2 }], false],
+  ['a tap while the next car drives in', [launch, launch], true],
+])('whether %s is told to wait', (_, taps, isTold) => {
+  play(road({ targetNum: 2 }), [...start, ...taps], 0.1);
+  expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
+});
+
 test('pipes change their pace by the second on the clock, in whole numbers', () => {
   const pipes = [{ ...aside, x: 200, path: [900, 150] as const, speed: 100 }];
   play(road({ seconds: 9, pipes, timeVelocityMsg: ['8,2.5', '7,0'] }), start);

@@ -17,8 +17,11 @@ export abstract class HexCell extends Component {
   get isHidden(): boolean {
     return this.isObscale && this.isLucency;
   }
+  get isFree(): boolean {
+    return !this.isObscale && !this.isSelected;
+  }
   get takesTap(): boolean {
-    return this.canClick && !this.isObscale && !this.isSelected;
+    return this.canClick && this.isFree;
   }
 
   makeObstacle(isLucency: boolean): void {

@@ -1,4 +1,5 @@
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
+import { notYet } from '../../../../kits/input/notYet';
 import { HexCell } from '../../common/circleCat/HexCell';
 import { announce } from '../../common/turns/announce';
 import { CatchSDEventDef } from './CatchSDEventDef';
@@ -14,6 +15,7 @@ export class CatchSDBoxItemOld extends HexCell {
   }
 
   onTouchEnd(): void {
+    if (!this.canClick && this.isFree) notYet(this.node.worldPlace);
     if (!this.takesTap) return;
     PlaySoundMgr.playSound('click');
     this.isSelected = true;

@@ -4,6 +4,7 @@ import { SoundMgr } from '../../../../core/services/SoundMgr';
 import { assign, type Node, type Point, PolygonCollider, type TouchEvent, tween } from '../../../../engine';
 import { distanceToSegment } from '../../../../engine/geometry';
 import { isTap } from '../../../../kits/input/isTap';
+import type { OneTake } from '../../../../kits/input/OneTap';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { swing } from '../../../../kits/pens/motions';
 import { PenEventDef } from '../../../../kits/pens/PenEventDef';
@@ -26,6 +27,8 @@ export class OCObj extends TouchBase {
   leaveTime = 0.5;
   /** Marks elsewhere in the level that go with it. */
   errors: Node[] = [];
+  /** Of the whole pile. */
+  takes!: OneTake;
   isLeaved = false;
   private isShaking = false;
   private outline!: Outline;
@@ -37,12 +40,12 @@ export class OCObj extends TouchBase {
   override onLoad(): void {
     super.onLoad();
     this.outline = new Outline(this.node, Outline.of(this.node.first(PolygonCollider)!.node).points);
-    this.node.hitTest = (world) => this.outline.holds(world) || this.isNearest(world);
+    this.node.hitTest = (world) => !this.isLeaved && (this.outline.holds(world) || this.isNearest(world));
   }
 
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
-    if (this.isLeaved || event.interrupted) return;
+    if (this.isLeaved || event.interrupted || this.takes.tap(event)) return;
     const isPulled = !isTap(event) && !this.outline.holds(event.location);
     if (!isPulled) PlaySoundMgr.playSound('click');
     const request: LeaveRequest = {
@@ -55,9 +58,9 @@ export class OCObj extends TouchBase {
 
   private isNearest(world: Point): boolean {
     const far = this.distanceTo(world);
-    if (this.isLeaved || far > fingertip) return false;
-    const others = this.node.parent!.all(OCObj).filter((other) => other !== this);
-    return others.every((other) => !other.outline.holds(world) && (other.isLeaved || other.distanceTo(world) > far));
+    if (far > fingertip) return false;
+    const others = this.node.parent!.all(OCObj).filter((other) => other !== this && !other.isLeaved);
+    return others.every((other) => !other.outline.holds(world) && other.distanceTo(world) > far);
   }
   private distanceTo(world: Point): number {
     const { polygon } = this;

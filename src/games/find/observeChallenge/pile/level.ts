@@ -9,6 +9,7 @@ import {
   PolygonCollider,
   pictureNode,
 } from '../../../../engine';
+import { OneTake } from '../../../../kits/input/OneTap';
 import { fitTable, tableSize } from '../../../../kits/pens/desk';
 import { guideHand } from '../../../../kits/screen/GuideHand';
 import { piledPicture } from './art';
@@ -24,18 +25,19 @@ export interface Pile {
   guide?: boolean;
 }
 
-function objectNode(piece: Piled, index: number): Node {
+function objectNode(piece: Piled, index: number, takes: OneTake): Node {
   const { x, y, angle } = piece;
   const leavePos = { x: x < 0 ? -950 : 950, y: y + 300 };
   return node(`object${index}`, { x, y, angle }, [
-    component(OCObj, { leavePos, leaveUpHeight: 30, leaveUpTime: 0.14, leaveTime: 0.3 }),
+    component(OCObj, { takes, leavePos, leaveUpHeight: 30, leaveUpTime: 0.14, leaveTime: 0.3 }),
     pictureNode('picture', piledPicture(piece), {}, [component(PolygonCollider, { points: outlineOf(piece) })]),
     pictureNode('error', glyph('wrong', 72), { angle: -angle, active: false }),
   ]);
 }
 
 export function pileBoard({ pile, trapped = [], guide }: Pile, cast: readonly FigureData[]): Pieces {
-  const objects = pile.map(objectNode);
+  const takes = new OneTake();
+  const objects = pile.map((piece, index) => objectNode(piece, index, takes));
   const top = pile.at(-1)!;
   const players = trapped.map(({ x, y, under }, i) =>
     node('player', { x, y, scale: trappedScale }, [

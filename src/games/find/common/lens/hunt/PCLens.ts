@@ -1,4 +1,5 @@
 import type { Node, Point, TouchEvent } from '../../../../../engine';
+import { isDrag } from '../../../../../kits/input/isTap';
 import { notYet } from '../../../../../kits/input/notYet';
 import { OneTap } from '../../../../../kits/input/OneTap';
 import type { HiddenTarget } from '../HiddenTarget';
@@ -9,13 +10,15 @@ export class PCLens extends MirroScannerLogic {
   take!: (targets: readonly HiddenTarget[]) => void;
   /** Takes all touches while the glass pulses. */
   private inputNode!: Node;
-  /** Who taps three times for good measure is not told to wait. */
+  /** Who taps three times for good measure is not told to wait, unless he pulls. */
   private readonly doubleTap = new OneTap();
+  private readonly told = new WeakSet<TouchEvent['press']>();
 
   override onLoad(): void {
     super.onLoad();
     this.inputNode = this.node.child('inputNode')!;
-    this.inputNode.on('start', (event) => this.doubleTap.tap(event) || notYet(event.location), this);
+    this.inputNode.on('start', (event) => this.doubleTap.tap(event) || this.tellToWait(event), this);
+    this.inputNode.on('move', (event) => isDrag(event) && this.tellToWait(event), this);
   }
 
   override moveFind(point: Point): void {
@@ -45,6 +48,13 @@ export class PCLens extends MirroScannerLogic {
     this.currTouchNode = [...new Set([...tiny, ...this.currTouchNode])];
     if (under.length) this.take(under);
     return under.length > 0;
+  }
+
+  /** Once for each finger. */
+  private tellToWait({ press, location }: TouchEvent): void {
+    if (this.told.has(press)) return;
+    this.told.add(press);
+    notYet(location);
   }
 
   protected override announceMove(): void {}
