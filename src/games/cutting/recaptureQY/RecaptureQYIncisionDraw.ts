@@ -6,6 +6,7 @@ import { distance } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
 import { isDrag, placeOf } from '../../../kits/input/isTap';
+import { notYet } from '../../../kits/input/notYet';
 import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
@@ -70,8 +71,10 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
       this.drawLines = [];
       return;
     }
+    const stretch = [this.startWorldPoint, this.endWorldPoint];
     if (this.canCut()) this.settle();
-    else RecaptureQYGameLogic.inst.complain([this.startWorldPoint, this.endWorldPoint], this.isStroke);
+    else if (RecaptureQYGameLogic.checkCanCut(stretch) && !RecaptureQYGameLogic.inst.isLost) notYet(this.endWorldPoint);
+    else RecaptureQYGameLogic.inst.complain(stretch, this.isStroke);
     if (!this.drawLines.length) return;
     App.inst.dispatchEventWith(EventDef.StartIncision, this.drawLines);
     this.cutSuccess();

@@ -39,11 +39,12 @@ const play = (level: Partial<RecaptureLevel>, solution: Solution, seconds = 3, m
     ...more,
   });
 
-const down = (x: number): Solution[number] => ({
+const down = (x: number, seconds?: number): Solution[number] => ({
   drag: [
     [x, 340],
     [x, -340],
   ],
+  for: seconds,
 });
 const rest = { wait: 0.8 };
 const turning = { cuts: 1, lines: 2, people: [captor(-200, 0), target(0, -200), captor(200, 0)] };
@@ -361,6 +362,17 @@ test('while something sinks no stroke counts', () => {
     0.1,
   );
   expect([left(), inPlay().length]).toEqual([2, 2]);
+});
+
+test.each<[string, told: boolean, Solution]>([
+  ['a good stroke that comes while a piece sinks', true, [down(-260), down(0, 0.1)]],
+  ['one that touches somebody then', false, [down(-260), down(150, 0.1)]],
+  ['a good one afterwards', false, [down(-260), rest, down(240)]],
+  ['one after the only target was lost', false, [{ drag: [[-150, 30], [-350, 30]] }, down(0, 0.1)]], // biome-ignore format: one way
+])('%s is told to wait: %s', (_, told, solution) => {
+  const people = [target(-150, 0, 'drag'), captor(150, 0)];
+  play({ people, cuts: 3 }, solution, 0.1);
+  expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
 });
 
 test('stored solutions also hold where a tall screen stretches the board', () => {

@@ -7,6 +7,7 @@ import { asBoard } from '../../../art/scenery/behind';
 import { assign, component, Figure, Label, label, type Node, node, pictureNode, prefab } from '../../../engine';
 import { onlooker } from '../../../kits/actors/Onlooker';
 import { CellLayout } from '../../../kits/grids/underFinger';
+import { clickInput } from '../../../kits/input/clickInput';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { dragThrough, runningStage } from '../../../kits/replay/onStage';
 import type { Solution, Spot } from '../../../kits/replay/solution';
@@ -114,7 +115,8 @@ export function numLinesLevel({ scene, size: [lawn, columns], lines, tiles, answ
   const finger = new FirstFinger();
   const firstHome = lawn * columns + (shelves > 1 ? 0 : Math.floor((columns - tiles.length) / 2));
   const tileNodes = tiles.map((writing, i) => tileNode(writing, cells[firstHome + i], finger));
-  const cover = node('input', { size: [1600, 2800] });
+  const cover = assign(clickInput('input'), { active: true });
+  // A drag that comes too early doesn't send the hand away.
   cover.on('start', (event) => event.stop(), cover);
   const [[firstTile, firstCell]] = answer;
   return node('numLines', {}, [

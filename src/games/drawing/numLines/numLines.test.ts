@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import type { Node } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { type NumLinesLevel, numLinesLevel, words } from './level';
@@ -45,4 +46,14 @@ test.each<[string, Solution, results: string, win: boolean | undefined]>([
       .lines.map(({ endLabel }) => endLabel.text)
       .join(' '),
   ).toBe(results);
+});
+
+test.each([
+  ['0>1!1>2', true],
+  ['0>1 1>2', false],
+])('whoever drags "%s" is told to wait: %s', (moves, told) => {
+  const solution = calmly(moves);
+  const level = () => numLinesLevel(board);
+  tryLevel({ kind: GameTypeDef.NumLines, folder: 'numLines', level, solution, words: quickly, seconds: 0.1 });
+  expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
 });

@@ -3,10 +3,11 @@ import { brush } from '../../../art/figures/accessories/brush';
 import { girl } from '../../../art/figures/cast/girl';
 import { plaque } from '../../../art/panels/panels';
 import { panel } from '../../../art/things/boards';
-import { component, Figure, label, type Node, node, pictureNode, textWidth } from '../../../engine';
+import { assign, component, Figure, label, type Node, node, pictureNode, textWidth } from '../../../engine';
 import type { Cell } from '../../../kits/grids/cells';
 import { PainterMapLogic } from '../../../kits/grids/PainterMapLogic';
 import { CellLayout } from '../../../kits/grids/underFinger';
+import { clickInput } from '../../../kits/input/clickInput';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
@@ -89,6 +90,8 @@ export function painterLevel({ yard, floor, start, moves, guide }: PainterLevel)
         component(PainterRoleLogic),
         node('figure', { y: -44, scale: 1.05 }, [component(Figure, { data })]),
       ]),
+      // Answers those who swipe while she slides: what lies over it is off then.
+      assign(clickInput(), { active: true }),
       node('touchNode', { size: [1600, 2800] }),
       !!guide && guideHand(swipe(guide, [home.x, home.y], 2 * art.cellSize)),
     ]),

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import type { Node } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { painterLevel, words } from './level';
@@ -23,4 +24,13 @@ test.each<[string, Solution, moves: number, painted: number, win: boolean | unde
   expect(tryLevel({ kind: GameTypeDef.Painter, folder: 'painter', level, solution, words, seconds: 1 }).win).toBe(win);
   const { currMoveTime, currPaintNum } = made.get(PainterGameLogic)!;
   expect([currMoveTime, currPaintNum]).toEqual([moves, painted]);
+});
+
+test.each<[Solution, boolean]>([
+  [[flick([60, 0]), flick([0, -60])], true],
+  [['Right', 'Down'], false],
+])('a swipe during a slide is told to wait, a later one not (%#)', (solution, told) => {
+  const level = () => painterLevel({ yard: 'garden', floor, start: { x: 0, y: 0 }, moves: 4 });
+  tryLevel({ kind: GameTypeDef.Painter, folder: 'painter', level, solution, words, seconds: 0.1 });
+  expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
 });

@@ -7,6 +7,7 @@ import { ease } from '../../../engine/ease';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { LevelTimers } from '../../../flow/rules/LevelTimers';
 import { Actor } from '../../../kits/actors/Actor';
+import { notYet } from '../../../kits/input/notYet';
 import { GuideHand } from '../../../kits/screen/GuideHand';
 import { beckon, refuseAt, sayAt } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
@@ -141,6 +142,7 @@ export class HunterManGameLogic extends GameLogicBase {
       // A tap moves nobody: it is the hunter who wants to be dragged.
       if (this.isAt(from, pos)) beckon(this.hunters[index].children[0]);
       else if (!this.isRunersTurn) this.refuse(from, pos);
+      else if (!this.isRunOut) notYet(pos);
       this.scheduleOnce(this.openDrags, 0.11);
       return;
     }

@@ -122,6 +122,17 @@ test('no hunter moves twice before the runner has answered, though a tap unlocks
   expect(HunterManGameLogic.inst.nowPostions).toEqual([5]);
 });
 
+test.each<[string, told: boolean, Partial<Board>, pause: number]>([
+  ["in the runner's turn", true, { outs: '' }, 0.2],
+  ['after it', false, { outs: '' }, 1],
+  ['when the runner has got out', false, {}, 1],
+])('whoever drags a hunter %s is told to wait: %s', (_, told, rules, pause) => {
+  const drag = [[200, 90], [200, -160]] as const; // biome-ignore format: one way
+  const away = [...drag].reverse();
+  play({ ...aside, ...rules }, [{ wait: 0.3 }, { drag: away }, { wait: pause }, { drag, for: 0.05 }], 0.1);
+  expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
+});
+
 test('one hunter comes when called, no more, and the runner does not answer that', () => {
   play({ ...aside, trick: 'call' }, ['+5', '+2'], 1);
   const { nowPostions, runerPos, hunters } = HunterManGameLogic.inst;

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
-import { enter, startedWith } from '../../../../tests/inGame';
+import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Label } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
+import { BBCup } from './BBCup';
 import { BBPlayerType, type BrainLevel, type ChaseLevel, frail, type Line } from './BBDef';
 import { BBGameData2 } from './BBGameData2';
 import { BBGameLogic1 } from './BBGameLogic1';
@@ -166,6 +167,20 @@ test.each<[string, string[], boolean | undefined]>([
   startedWith(bundle, 'burnBrain');
   enter(GameTypeDef.BurnBrain, 11);
   expect(playOut({ root: BBGameData2.inst.node.parent!, solution, words, seconds: 1 }).win).toBe(win);
+});
+
+test.each([
+  ['the next cup while the others turn', true, 3, 0.1],
+  ['the last cup twice', false, 2, 0.1],
+  ['the next cup afterwards', false, 3, 0.8],
+])('whoever taps %s is told to wait: %s', (_, told, cup, pause) => {
+  startedWith(bundle, 'burnBrain');
+  enter(GameTypeDef.BurnBrain, 11);
+  const cups = BBGameData2.inst.node.all(BBCup);
+  for (const { node } of cups.slice(0, 3)) touch(node);
+  stage.run(pause);
+  touch(cups[cup].node);
+  expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
 });
 
 test('tips fit their window', () => {

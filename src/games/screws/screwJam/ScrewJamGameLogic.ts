@@ -8,6 +8,7 @@ import { UIWind } from '../../../core/windows/UIWind';
 import { assign, Component, ease, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { Onlooker } from '../../../kits/actors/Onlooker';
+import { notYet } from '../../../kits/input/notYet';
 import { sayLocked } from '../../../kits/screen/refusal';
 import { placeInBox, SCScrewColorType, type SJWaitNodeInfo } from './ScrewJamEvent';
 import { ScrewJamLogic } from './ScrewJamLogic';
@@ -92,7 +93,10 @@ export default class ScrewJamGameLogic extends Component {
       return;
     }
     const slot = this.getFirstWaitPos();
-    if (!slot) return;
+    if (!slot) {
+      if (this.isMoveJam || !this.need) notYet(screw.node.worldPlace);
+      return;
+    }
     slot.waitScrewLogic = screw;
     screw.scrweMoveToEndPos(this.gameRoot.toLocal(slot.waitNode.worldPlace), () => this.checkGameFail());
   }

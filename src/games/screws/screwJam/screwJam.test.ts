@@ -72,6 +72,16 @@ test('full slots are no loss while the last screw of the box is on its way', () 
   expect(LevelOutcome.isDecided).toBe(false);
 });
 
+test.each([
+  ['changes', true],
+  ['waits for screws', false],
+])('who taps a sixth screw while the box %s is told to wait: %s', (_, told) => {
+  if (told) tap(screws(logic().curDesJamNum, true));
+  stage.run(1.2);
+  tap(screws(6, false));
+  expect([parked(), !!LevelRoot.inst.root.child('notYet')]).toEqual([5, told]);
+});
+
 test('the tool fills the box with the last screws that fit', () => {
   const last = screws(20, true).slice(-logic().curDesJamNum);
   root.onClickSendBox();

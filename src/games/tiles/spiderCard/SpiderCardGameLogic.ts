@@ -4,6 +4,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, Component, type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isTap } from '../../../kits/input/isTap';
+import { notYet } from '../../../kits/input/notYet';
 import { nudge } from '../../../kits/screen/nudge';
 import { beckon, refuseAt, sayAt, sayStuck } from '../../../kits/screen/refusal';
 import { cheer } from '../common/parlour/parts';
@@ -37,6 +38,10 @@ export class SpiderCardGameLogic extends Component {
   /** No card is held or leaving. */
   get isAtRest(): boolean {
     return this.canTouch && !this.dragCards.length;
+  }
+
+  private get isCleared(): boolean {
+    return this.cols.every((col) => !col.cardComs.length);
   }
 
   override onLoad(): void {
@@ -148,14 +153,16 @@ export class SpiderCardGameLogic extends Component {
   }
   private onEliminateSuc(): void {
     this.canTouch = true;
-    if (this.cols.every((col) => !col.cardComs.length)) App.inst.dispatchEventWith(EventDef.SubGameOver);
+    if (this.isCleared) App.inst.dispatchEventWith(EventDef.SubGameOver);
     // The card beneath the run is still to be turned.
     else this.scheduleOnce(this.tellIfStuck);
   }
 
   private onTouch(event: TouchEvent): void {
-    if (!this.finger.leads(event) || !this.canTouch) return;
-    if (event.type === 'start') this.onTouchStart(event.location);
+    if (!this.finger.leads(event)) return;
+    if (!this.canTouch) {
+      if (event.type === 'start' && !this.isCleared) notYet(event.location);
+    } else if (event.type === 'start') this.onTouchStart(event.location);
     else if (event.type === 'move') this.onTouchMove(event.delta);
     else if (event.interrupted) this.putBack();
     else this.onTouchEnd(event);

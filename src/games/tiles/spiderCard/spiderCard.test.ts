@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, prefab, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import bundle from './bundle';
 import { spiderStage } from './level';
 import { writeCards } from './SpiderCardDef';
@@ -55,6 +56,17 @@ test('a completed run leaves, turns the card beneath, and cannot be undone', () 
   root.onClickRevoke();
   stage.run(2);
   expect([piles(), logic.hasOpenCol(), told]).toEqual(['h3|||||', false, ['无法撤回']]);
+});
+
+test.each([
+  ['a run', true, 'h3 '],
+  ['the last run', false, ''],
+])('a touch while %s flies off is told to wait: %s', (_, told, beneath) => {
+  const { logic, drag } = table(`${beneath}${Array.from({ length: 12 }, (_, i) => `s${13 - i}`).join(' ')}`, 's1');
+  for (const card of logic.cols[0].cardComs) card.isBack = false;
+  drag(1, 0, 0);
+  touch(logic.node);
+  expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
 });
 
 test('words tell what a card wants, that a free column takes any, and what helps once there is none', () => {

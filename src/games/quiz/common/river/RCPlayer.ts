@@ -20,6 +20,7 @@ import {
 } from '../../../../engine';
 import { tremor } from '../../../../engine/units';
 import { isDrag } from '../../../../kits/input/isTap';
+import { notYet } from '../../../../kits/input/notYet';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { sayWish } from '../../../../kits/screen/nudge';
@@ -100,7 +101,10 @@ export class RCPlayer extends TouchBase {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (!this.canTouch) return;
+    if (!this.canTouch) {
+      notYet(event.location);
+      return;
+    }
     super.onTouchStart(event);
     SoundMgr.playSound('click');
     this.isHeld = true;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { touch } from '../../../../../tests/inGame';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../../engine';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
@@ -82,6 +83,17 @@ test.each<[string, Puzzle, string, string | undefined]>([
 ])('a tap on one %s', (_, puzzle, moves, word) => {
   play(puzzle, moves);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test.each([
+  ['crosses', true, 0.2],
+  ['has landed', false, 1],
+])('whoever pulls at a passenger when the boat %s is told to wait: %s', (_, told, later) => {
+  play(two, '+0');
+  RCShip.inst.onClickBtn();
+  stage.run(later);
+  touch(player(0).node, { x: 0, y: 60 });
+  expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
 });
 
 test('the boat does not leave without the only passenger, whom another finger is dragging off', () => {
