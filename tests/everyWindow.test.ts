@@ -4,7 +4,8 @@ import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { findLevel } from '../src/core/catalogue/levelLookup';
 import { UIDef } from '../src/core/windows/UIDef';
 import { UIWind } from '../src/core/windows/UIWind';
-import { importBundle, Label, type Node, stage } from '../src/engine';
+import { importBundle, Label, Mask, type Node, type Rect, stage } from '../src/engine';
+import { isOnKey } from '../src/engine/keys';
 import type { Com } from '../src/gui';
 import { registerAll } from '../src/start/registry';
 import { startAnew } from '../src/start/startAnew';
@@ -33,6 +34,30 @@ function overfull(at: Node): string[] {
   return [...here, ...at.children.filter(({ active }) => active).flatMap(overfull)];
 }
 
+/** Its size is negative where they don't meet. */
+function common(a: Rect, b: Rect): Rect {
+  const [x, y] = [Math.max(a.x, b.x), Math.max(a.y, b.y)];
+  const [right, top] = [Math.min(a.x + a.width, b.x + b.width), Math.min(a.y + a.height, b.y + b.height)];
+  return { x, y, width: right - x, height: top - y };
+}
+/** All keys that show, each with what a list's mask leaves of it. */
+function keysOf(at: Node, sight: Rect): { name: string; box: Rect }[] {
+  if (!at.active) return [];
+  const box = common(at.worldBox(), sight);
+  if (isOnKey(at)) return [{ name: at.name, box }];
+  return at.children.flatMap((child) => keysOf(child, at.get(Mask)?.enabled ? box : sight));
+}
+/** Keys that lie over each other. */
+function overlaid(window: Node): string[] {
+  const keys = keysOf(window, { x: stage.left, y: stage.bottom, width: stage.width, height: stage.height });
+  return keys.flatMap((one, i) =>
+    keys.slice(i + 1).flatMap((other) => {
+      const { width, height } = common(one.box, other.box);
+      return width > 0 && height > 0 ? [`${one.name} and ${other.name}: ${width} × ${height}`] : [];
+    }),
+  );
+}
+
 test.each(names)('%s is built, shown, hidden and shown again', (name) => {
   errors.length = 0;
   const url = UIDef.Urls.UI[name];
@@ -46,6 +71,7 @@ test.each(names)('%s is built, shown, hidden and shown again', (name) => {
     stage.run(0.4);
     expect([window!.isShowing, onShown.mock.calls.length]).toEqual([true, time]);
     expect(overfull(window!.node)).toEqual([]);
+    expect(overlaid(window!.node)).toEqual([]);
   }
   UIWind.hide(url);
   const { ui, needFindElement } = window as unknown as { ui: object; needFindElement?: Map<string, unknown> };

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { byNumber, gameTable, tableFile } from '../tools/gameTable';
+import { byNumber, folderOf, gameTable, tableFile } from '../tools/gameTable';
 
 // Counts of levels and sentences may lag behind: they change more often than anybody looks at them.
 const listed = (table: string) => [...table.matchAll(/^\| (\d+) \| (.+?) \|/gm)].map(([, kind, name]) => [kind, name]);
@@ -21,4 +21,13 @@ test.each([
   ['', ''],
 ])('"%s" names the game "%s"', (word, number) => {
   expect(byNumber(word)).toBe(number);
+});
+
+test.each([
+  ['52', 'games/drawing/lineHome'],
+  ['lineHome', 'lineHome'],
+  ['./src/games/drawing/lineHome/', 'src/games/drawing/lineHome'],
+  ['9999', '9999'],
+])('the levels of "%s" lie in "%s"', (word, folder) => {
+  expect(folderOf(word)).toBe(folder);
 });

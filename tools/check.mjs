@@ -1,6 +1,6 @@
 // Types, lint and the tests of some folders: npm run check -- src/games/drawing/lineHome src/kits/drawing
-// The name of a game's folder is enough: npm run check -- lineHome
-import { existsSync, readdirSync } from 'node:fs';
+// A game's number or the name of its folder is enough: npm run check -- 52 lineHome
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, resolve } from 'node:path';
 import { ensurePackages, fail, root, run, runNode } from './packages.mjs';
 
@@ -10,7 +10,10 @@ const isThere = (folder) => existsSync(resolve(root, folder));
 const games = readdirSync(join(root, 'src'), { recursive: true })
   .filter((file) => basename(file) === 'bundle.ts')
   .map((file) => join('src', dirname(file)));
-const gameNamed = (word) => games.find((game) => basename(game) === word);
+// Each row of the table of all games has a number and a link to the folder.
+const rows = readFileSync(join(root, 'docs', 'GAMES.md'), 'utf8').matchAll(/^\| (\d+) \| \[.+?\]\(\.\.\/(.+?)\)/gm);
+const numbered = new Map([...rows].map(([, number, folder]) => [number, folder]));
+const gameNamed = (word) => numbered.get(word) ?? games.find((game) => basename(game) === word);
 const folders = asked.length ? asked.map((word) => (isThere(word) ? word : (gameNamed(word) ?? word))) : ['src'];
 const unknown = folders.filter((folder) => !isThere(folder));
 if (unknown.length) fail(`There is no ${unknown.join(', ')}.`);
@@ -38,7 +41,7 @@ const tests = new Set([
 ]);
 const steps = [
   ['types', () => run('tsc', ['-p', '.'])],
-  ['lint', () => run('biome', ['check', '--no-errors-on-unmatched', ...folders])],
+  ['lint', () => run('biome', ['check', '--error-on-warnings', '--no-errors-on-unmatched', ...folders])],
   ['tests', () => run('vitest', ['run', ...tests, '--passWithNoTests'])],
   ...(folders.some(isFrame) ? [['fingers', () => runNode(['tools/run.mjs', 'fumble', 'menu'])]] : []),
   ...(shared.length ? [['games', () => runNode(['tools/run.mjs', 'users', ...shared])]] : []),

@@ -33,6 +33,12 @@ export function byNumber(word: string): string {
   return game ? `${game.gameType}${levels}` : word;
 }
 
+/** The same the other way: the end of the path of a game's folder, for its number, name or path. */
+export function folderOf(word: string): string {
+  const game = GameLevelConfigJson.find(({ gameType }) => `${gameType}` === word);
+  return (game && placeOf(game)) ?? relative('', word).replaceAll('\\', '/');
+}
+
 /** To a page that `npm start` shows. */
 const link = (page: string) => `[${page.slice(page.indexOf('?'))}](http://localhost:5173/${page})`;
 

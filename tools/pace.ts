@@ -9,9 +9,6 @@ import { boardsNamed, lenderOf } from './proof/boards';
 import { type Board, silence } from './proof/game';
 import { isMovedByTwoTaps, quickestPace } from './proof/pace';
 
-/** Seconds. A quick player taps as fast. */
-const bar = 0.35;
-
 const words = process.argv.slice(2).map(byNumber);
 const isNamed = ({ kind, level }: Board) => words.includes(`${kind}:${level}`);
 
@@ -30,7 +27,7 @@ for (const kind of new Set(own.map(({ kind }) => kind)))
   for (const board of sampleOf(own.filter((one) => one.kind === kind))) {
     if (!isNamed(board) && !(await isMovedByTwoTaps(board))) continue;
     const pace = await quickestPace(board);
-    const found = pace === undefined ? 'is not won by taps alone' : `${pace.toFixed(2)} s, at most ${bar} s`;
-    log(`${pace && pace <= bar ? 'ok  ' : 'slow'} ${kind}:${board.level} ${GameTypeDef[kind]}: ${found}`);
+    const found = pace === undefined ? 'is not won by taps alone' : `${pace.toFixed(2)} s`;
+    log(`${kind}:${board.level} ${GameTypeDef[kind]}: ${found}`);
   }
 process.exit(missing.length ? 1 : 0);

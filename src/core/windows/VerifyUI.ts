@@ -5,7 +5,7 @@ import { UIDef } from './UIDef';
 
 export const content = com({ ...screen }, {});
 
-/** Nothing opens it while `Config.needVerify` is off. */
+/** Nothing opens it. */
 @UIClass()
 export class VerifyUI extends BaseUI<typeof content> {
   constructor() {

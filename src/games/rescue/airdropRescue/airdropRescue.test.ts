@@ -40,8 +40,10 @@ test('a tap drops in the band only, in order, while chances last; a swipe drops 
 test.each([
   ['wins in the camp', 60, 'shengli'],
   ['loses beside it', -250, 'shibai'],
+  ['loses where it only touches a flag from outside', -125, 'shibai'],
 ])('the last crate %s', (_name, x, motion) => {
   const logic = begin({ sourceNum: 1, targetNum: 1 }, x);
+  logic.planes[0].dropVelocityX = 0;
   const play = vi.spyOn(logic.character, 'play');
   touch(logic.node);
   stage.run(0.5);

@@ -114,7 +114,8 @@ export function airdropLevel(data: AirdropLevel): Node {
     roof && land(roof, ground, [], 0),
     pictureNode('check', art.camp(campWidth), standing(camp), [
       component(BoxCollider, {
-        size: { width: campWidth, height: art.campHeight },
+        // A crate that only leans on a flag from outside doesn't lie in the camp.
+        size: { width: campWidth - art.crateSize / 2, height: art.campHeight },
         offset: { x: 0, y: art.campHeight / 2 },
       }),
     ]),

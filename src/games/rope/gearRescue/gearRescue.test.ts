@@ -79,6 +79,17 @@ test('a fingertip that rolls beside the middle of a hook moves nothing', () => {
   expect(Math.hypot(now.x - worldPlace.x, now.y - worldPlace.y)).toBeLessThan(2);
 });
 
+test.each<[string, Solution, boolean]>([
+  ['hook', [{ drag: [[-200, 0], [-200, -430], [0, -430], [0, -430]], for: 3 }], true], // biome-ignore format: one way
+  ['stone', lift, false],
+])('whether a %s was what hurt the figure is told while the loss is shown', (_, solution, isTold) => {
+  const level = gearLevel({ gears: [[0, 360]], stones: [0], ropes: [rope(375)] }, 1);
+  const trial = { kind: GameTypeDef.GearRescue, folder: 'gearRescue', level: () => level, words, solution };
+  expect(tryLevel(trial).win).toBe(false);
+  stage.run(1.8);
+  expect(level.child('remark')?.first(Label)?.text === '钩子会扎到小伙伴').toBe(isTold);
+});
+
 test.each([
   ['on', 275, '快拿开，先钩石头'],
   ['beside', 215, '先钩住石头'],

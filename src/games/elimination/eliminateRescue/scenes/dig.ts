@@ -1,4 +1,5 @@
 import { arrow, door } from '../../../../art/things/tools';
+import { ladder } from '../../../../art/things/wood';
 import {
   BoxCollider,
   Camera,
@@ -79,6 +80,8 @@ export function shaftScene({ rows, gears }: DigLevel, theme: Theme): Pieces {
       land('soil', top, 250, 520, 50),
       land('stone', bottom, -250, 250),
       standing('door', door(true, 'leaf', 104, 150), { x: 304, y: exitY }),
+      // The blocks hide it from all but those who have dug deeper than the door.
+      standing('ladder', ladder(100 * exitHeight), { x: 208, y: bottom }),
       pictureNode('way', arrow('leaf', 80), { x: 305, y: exitY + 210, angle: -90 }),
       pictureNode('way', arrow('leaf', 80), { x: gears.length % 2 ? 305 : -305, y: top - 130, angle: -90 }),
       // Out of reach for somebody whom a block still keeps out of the last column.
