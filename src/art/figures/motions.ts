@@ -120,10 +120,6 @@ export const land = /*#__PURE__*/ motion(13 / 60, (t, part) => {
   dust(part, 'puff2', t * 1.2 - 0.2, 16, 1);
 });
 
-export const hop = /*#__PURE__*/ motion(0.45, (t, part) =>
-  t < 0.5 ? leap.pose(t * 2, part) : land.pose(t * 2 - 1, part),
-);
-
 function joy(t: number, part: Parts, height: number): void {
   const air = arc(t, 0.14, 0.74);
   const root = part('root');
@@ -534,11 +530,6 @@ const fizzle = /*#__PURE__*/ motion(0.5, (t, part) => {
   show(part('puff2'), mark.steam, 14, 6 + 60 * t, 0.4 + 1.6 * t, along(t, 0.1, 0, 0.3, 1, 0.6, 1, 1, 0));
 });
 
-export const curtain = /*#__PURE__*/ motion(1, (t, part) => {
-  part('root').x += along(t, 0, -900, 0.28, 24, 0.36, 0, 0.68, 0, 0.74, -24, 1, 900);
-  squash(part('body'), along(t, 0.2, -0.1, 0.34, 0.06, 0.46, 0, 0.7, 0, 1, -0.1));
-});
-
 /** One stroke of the knife. */
 export const chop = /*#__PURE__*/ motion(0.2, (t, part) => {
   part('root').angle += along(t, 0, 0, 0.3, 14, 0.55, -10, 1, 0);
@@ -556,12 +547,6 @@ export const hammerBlow = /*#__PURE__*/ motion(
   },
   [{ at: 0.35, name: 'hit' }],
 );
-
-/** Lengths that single games wait for, where the common one does not fit: give them to the figure by name. */
-export const slowPop = /*#__PURE__*/ lasting(0.4, pop);
-export const quickBurst = /*#__PURE__*/ lasting(0.35, burst);
-export const slap = /*#__PURE__*/ lasting(0.35, grab);
-export const zip = /*#__PURE__*/ lasting(0.4, open);
 
 const answers: Readonly<Record<string, Motion>> = {
   daiji: breathe,
