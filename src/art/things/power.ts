@@ -47,7 +47,7 @@ export function bulb(on: boolean, size = 110): Picture {
 }
 
 /** What flows through hoses: each has a tone and a sign of its own. */
-export const liquids = {
+const liquids = {
   water: { tone: 'sky', name: 'shui' },
   ice: { tone: 'teal', name: 'bin' },
   poison: { tone: 'lime', name: 'du' },

@@ -152,4 +152,4 @@ export function toy(name: string, raw: string, suit: Suit, more: { mirrored?: bo
 }
 
 /** A toy's body dressed in a colour. */
-export const clothes = ({ base, lip }: Tones): Suit => [base, lip];
+const clothes = ({ base, lip }: Tones): Suit => [base, lip];
