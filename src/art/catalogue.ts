@@ -5,24 +5,12 @@ import type { Picture } from '../engine/picture';
 import { glyph, glyphNames } from './drawing/glyphs';
 import { kinds, type ToneName, tint, tone } from './drawing/palette';
 import { area, drawing, polygon } from './drawing/shapes';
-import {
-  block,
-  cardBack,
-  cardPlace,
-  joker,
-  numberBlock,
-  playingCard,
-  suits,
-  tray,
-  trayLip,
-  valueCard,
-} from './panels/cards';
+import { block, cardBack, joker, numberBlock, playingCard, suits, tray, trayLip, valueCard } from './panels/cards';
 import { gameIcon, iconParts } from './panels/icons';
 import { hudKey, key, roundKey } from './panels/keys';
 import * as panels from './panels/panels';
 import { honours, mahjongTile, tileBack, tileStone } from './panels/tiles';
 import { groundPicture, landscape } from './scenery/beyond';
-import { backgroundNames, scene, scenePicture } from './scenery/scenes';
 import { type Ground, grounds } from './scenery/seasons';
 import { wallpaper } from './scenery/wallpaper';
 import { world, worldNames } from './scenery/worlds';
@@ -133,14 +121,10 @@ list('nature', {
   'house cat': () => houses.house('cat', catFace, 'orange'),
   'house pig': () => houses.house('pig', pigFace, 'berry'),
   'house dog, open': () => houses.house('dog', dogFace, 'sky', true),
-  'three storeys': () => houses.storeys(3),
   cloud: nature.cloud,
-  tuft: nature.tuft,
   flower: () => nature.flower(),
-  bush: nature.bush,
   rock: () => nature.rock(),
   pond: () => nature.pond(),
-  hedge: () => nature.hedgeRow(300),
 });
 const slab = (w: number, h: number) =>
   [
@@ -183,23 +167,16 @@ list('wood and metal', {
   crate: () => wood.crate(),
   fulcrum: () => wood.fulcrum(),
   stake: () => wood.stake(),
-  post: () => wood.post(),
   ladder: () => wood.ladder(220),
   cork: () => wood.cork(),
   screw: () => metal.screw(),
   ...each(['berry', 'sun', 'leaf', 'sky'] as const, (t) => metal.screw(t)),
   'lifted screw': () => metal.screw('pink', 52, true),
-  'screw hole': () => metal.screwHole(),
-  'locked hole': () => metal.screwHole(true),
-  beam: () => metal.beam(220),
-  'long beam': () => metal.beam(420, 60, 'sky'),
-  plate: () => metal.metalBoard('round', 'M90 0H210a90 90 0 0 1 0 180H90a90 90 0 0 1 0-180z', 300, 180, 'teal'),
   nut: () => metal.nut('leaf'),
   nail: () => metal.nail(),
   pin: () => metal.pin(),
   ring: () => metal.ring(),
   gear: () => metal.wheel(),
-  target: () => metal.target(),
   knob: () => metal.knob(),
 });
 const wavy = [
@@ -209,17 +186,13 @@ const wavy = [
   [280, 40],
 ] as const;
 /** With room around for what is much thicker. */
-const broad = wavy.map(([x, y]) => [x + 50, y + 50] as const);
+const _broad = wavy.map(([x, y]) => [x + 50, y + 50] as const);
 list('lines', {
   rope: () => lines.strokes('rope', wavy, lines.ropeLook(), 300, 150),
   'red rope': () => lines.strokes('red rope', wavy, lines.ropeLook('berry'), 300, 150),
   way: () => lines.strokes('way', wavy, lines.wayLook('sun'), 300, 150),
   cable: () => lines.strokes('cable', wavy, lines.cableLook('navy'), 300, 150),
   wall: () => lines.strokes('wall', wavy, lines.wallLook(), 300, 150),
-  road: () => lines.strokes('road', broad, lines.trackLook('road'), 400, 250),
-  rail: () => lines.strokes('rail', broad, lines.trackLook('rail'), 400, 250),
-  cut: () => lines.strokes('cut', wavy, lines.cutLook, 300, 150),
-  thread: () => lines.strokes('thread', wavy, lines.threadLook('pink'), 300, 150),
 });
 const vesselShapes = Object.keys(glass.vessels) as glass.VesselShape[];
 list('glass', {
@@ -232,7 +205,6 @@ list('glass', {
   ),
   back: () => glass.vesselBack(),
   front: () => glass.vesselFront(),
-  ice: () => glass.iceBlock(),
 });
 list('kinds', {
   ...each(
@@ -286,7 +258,6 @@ list('playing cards', {
   'big joker': () => joker(true),
   'small joker': () => joker(false),
   back: () => cardBack(),
-  place: () => cardPlace(),
   chosen: () => playingCard('hearts', 7, 120, 'next'),
 });
 list('tiles', {
@@ -308,9 +279,6 @@ list('boards', {
   'dark slot': () => boards.slot('video', 92, 100, true),
   ...Object.fromEntries(
     (['free', 'marked', 'edge', 'stone'] as const).map((s) => [`hex ${s}`, () => boards.hexCell(s)]),
-  ),
-  ...Object.fromEntries(
-    (['free', 'reached', 'start', 'blocked'] as const).map((s) => [`dot ${s}`, () => boards.dot(s)]),
   ),
   'shaped panel': () =>
     boards.shapedPanel(
@@ -349,94 +317,48 @@ list('boards', {
 list('vehicles', {
   ...each(['berry', 'sun', 'leaf', 'sky', 'grape'] as const, (t) => vehicles.topCar(t)),
   'long car': () => vehicles.topCar('orange', 260),
-  bus: () => vehicles.topBus(),
-  'open bus': () => vehicles.topBus('teal', 300, 104, true),
-  ship: () => vehicles.topShip(),
   cone: () => vehicles.cone(),
   road: () => vehicles.road(300),
 });
 list('goods', {
   macaron: () => goods.macaron(7),
   wool: () => goods.wool(4),
-  brick: () => goods.brick(1),
   trunk: () => goods.trunk(5),
-  'left half': () => goods.half(2, 'left'),
-  'right half': () => goods.half(2, 'right'),
   balloon: () => goods.balloon(0),
   'covered balloon': () => goods.balloon(0, true),
-  dart: () => goods.dart(),
   band: () => goods.snapBand(3),
   'rolled band': () => goods.snapBand(3, true),
-  blossom: () => goods.blossom(7),
-  'closed blossom': () => goods.blossom(7, false),
   bag: () => goods.blindBag(6),
   'opened bag': () => goods.blindBag(6, true),
-  cup: () => goods.cup(),
-  'turned cup': () => goods.cup(true, 5),
-  'cup cart': () => goods.cupCart(2),
-  link: () => goods.chainLink('link'),
-  lock: () => goods.chainLink('head'),
   ...Object.fromEntries(upTo(27).map((n) => [`juice ${n}`, () => goods.juice(n)])),
 });
 list('power and pipes', {
-  ...each(['front', 'side', 'usb'] as const, (kind) => power.plug(kind)),
-  sockets: () => power.socketStrip(3),
-  'live sockets': () => power.socketStrip(1, true),
-  ...each(['empty', 'charging', 'full'] as const, (state) => power.phone(state)),
   battery: () => power.battery(),
   'dark bulb': () => power.bulb(false),
   'lit bulb': () => power.bulb(true),
-  ...each(Object.keys(power.liquids) as power.Liquid[], (liquid) => power.tank(liquid)),
-  converter: () => power.tank('fire', 'converter'),
-  receiver: () => power.tank('water', 'receiver'),
   pipe: () => pipes.pipe('straight', 0.5),
   bend: () => pipes.pipe('bend', 1),
   tee: () => pipes.pipe('tee'),
   'pipe end': () => pipes.pipe('end'),
 });
 list('containers', {
-  box: () => containers.box(3, 2),
-  chest: () => containers.box(2, 2, 80, 'chest'),
-  lid: () => containers.lid(3, 2),
   'bin back': () => containers.bin(180, 110, 'back'),
   bin: () => containers.bin(),
   'red bin': () => containers.bin(180, 110, 'front', 'berry'),
-  cabinet: () => containers.cabinet(3),
   'pot back': () => containers.pot('berry', 190, 'back'),
   pot: () => containers.pot(),
-  'scales stand': () => containers.balance('stand'),
-  'scales beam': () => containers.balance('beam'),
-  'scales pan': () => containers.balance('pan'),
-  belt: () => containers.belt(360),
-  'belt from above': () => containers.beltTop(300),
-  desk: () => containers.desk(500),
-  ...each(['skewer', 'branch', 'rail', 'string', 'rack'] as const, (kind) => containers.holder(kind)),
 });
 list('tools', {
   ...each(['whole', 'cracked', 'golden', 'broken'] as const, (state) => tools.knife(state)),
-  pen: () => tools.pen('sky'),
-  'locked pen': () => tools.pen('leaf', 240, 'lock'),
-  zipper: () => tools.zipper('closed', 200),
-  'open zipper': () => tools.zipper('open', 200),
-  'zipper slider': () => tools.zipper('slider'),
-  stick: () => tools.stick('pink'),
   gate: () => tools.gate(),
   'bad gate': () => tools.gate(false),
   arrow: () => tools.arrow(),
   door: () => tools.door(),
   'open door': () => tools.door(true),
-  banknote: () => tools.banknote(),
-  receipt: () => tools.receipt(),
-  'wooden board': () => tools.board('wood', 220, 100),
-  tag: () => tools.board('tag', 150, 70),
-  'number plate': () => tools.board('plate', 180, 70),
-  note: () => tools.board('note', 160, 150),
-  page: () => tools.board('page', 220, 260),
   portal: () => tools.portal(),
   ...Object.fromEntries(
     (['brick', 'stone', 'crate', 'hedge'] as const).map((look) => [`${look} wall`, () => tools.wall(look)]),
   ),
-  rod: () => tools.rod(),
 });
 list(
   'outlines',
@@ -447,11 +369,6 @@ list(
 list(
   'icon parts',
   each(iconParts, (part) => gameIcon(['sky', part])),
-);
-
-list(
-  'scenes',
-  each(backgroundNames, (name) => scenePicture(scene(1, [], name), 490)),
 );
 
 /** Every picture function of the collection with arguments that show what it can do. */

@@ -206,7 +206,7 @@ export class Tween {
 
 type Tweened = number | string | undefined;
 /** The fields of a target that can move: numbers, and colours as texts. */
-export type Goal<T> = { [K in keyof T as T[K] extends Tweened ? K : never]?: T[K] };
+type Goal<T> = { [K in keyof T as T[K] extends Tweened ? K : never]?: T[K] };
 
 const between = (from: unknown, to: unknown, share: number): unknown => {
   if (typeof to === 'number') return share === 1 ? to : (from as number) + (to - (from as number)) * share;

@@ -1,4 +1,3 @@
-import type { Picture } from '../engine';
 import { Button } from './button';
 import { Com } from './com';
 import { type Children, Definition, type Made, type MoveTable, type PageCounts, type Props } from './definition';
@@ -65,10 +64,6 @@ export const loader = (props: Props) => new Definition(Loader, props);
 
 /** An object without children: a ground, an area for touches, a place for engine nodes. */
 export const object = (props: Props = {}) => new Definition(UIObject, props);
-
-/** A picture in its own size. */
-export const image = (picture: Picture, props: Props = {}) =>
-  object({ w: picture.width, h: picture.height, skin: () => picture, ...props });
 
 export function list<R extends UIObject>(row: Definition<R>, props: Props & ListLooks): Definition<List<R>> {
   return new Definition<List<R>>(List, { ...props, row } as Props);

@@ -1,9 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { tone } from '../drawing/palette';
 import { tint } from './build/colour';
-import { boy, car, chick, cook, crown, dagger, inColours, outline, pig, wholeCow, wolf } from './cast';
+import { boy, bus, crown, dagger, inColours, pig } from './cast';
 import { everyone } from './everyone';
-import { pairs } from './pairs';
 import { players, ranks } from './players';
 
 describe('the cast', () => {
@@ -26,7 +25,7 @@ describe('the cast', () => {
       ...players,
       ...ranks,
       boy.with({ colour: tone.leaf }),
-      car.with({ colour: tone.sky }),
+      bus.with({ colour: tone.sky }),
     ];
     const clashes = figures.flatMap(({ parts }) =>
       parts.flatMap(({ picture }) => {
@@ -78,24 +77,5 @@ describe('the cast', () => {
     expect(turned).not.toMatch(/#f8312f|#ca0b4a/);
     expect(turned).toContain('#26c9fc');
     expect(turned).toContain('#fff"');
-  });
-
-  it('gives outlines that stand on the ground and are wound one way', () => {
-    for (const figure of [pig, cook, car, wholeCow, chick])
-      for (const pose of ['stand', 'walk', 'lie']) {
-        const points = outline(figure, pose);
-        const area = points.reduce((sum, { x, y }, i) => {
-          const next = points[(i + 1) % points.length];
-          return sum + x * next.y - next.x * y;
-        }, 0);
-        expect(area).toBeGreaterThan(0);
-        expect(Math.min(...points.map(({ y }) => y))).toBeGreaterThanOrEqual(0);
-      }
-  });
-
-  it('sets different figures against each other', () => {
-    expect(pairs).toHaveLength(24);
-    expect(pairs.every(([chaser, chased]) => chaser !== chased)).toBe(true);
-    expect(pairs[0][0]).toBe(wolf);
   });
 });

@@ -6,7 +6,6 @@
 // Toys: a head on the small body.
 
 export { alien } from './cast/alien';
-export { baby } from './cast/baby';
 export { bandaged } from './cast/bandaged';
 export { bear } from './cast/bear';
 export { beard } from './cast/beard';
@@ -97,60 +96,38 @@ export { zombie } from './cast/zombie';
 
 // Whole animals, then vehicles.
 
-export { airplane } from './cast/airplane';
-export { ambulance } from './cast/ambulance';
 export { ant } from './cast/ant';
 export { bee } from './cast/bee';
 export { beetle } from './cast/beetle';
 export { bison } from './cast/bison';
-export { blackCat } from './cast/blackCat';
 export { blowfish } from './cast/blowfish';
 export { bus } from './cast/bus';
-export { butterfly } from './cast/butterfly';
 export { canoe } from './cast/canoe';
-export { car } from './cast/car';
 export { caterpillar } from './cast/caterpillar';
 export { chick } from './cast/chick';
 export { crab } from './cast/crab';
-export { deliveryTruck } from './cast/deliveryTruck';
 export { dolphin } from './cast/dolphin';
 export { duck } from './cast/duck';
 export { eagle } from './cast/eagle';
 export { elephant } from './cast/elephant';
-export { ewe } from './cast/ewe';
-export { fireEngine } from './cast/fireEngine';
 export { fish } from './cast/fish';
 export { ghost } from './cast/ghost';
-export { goat } from './cast/goat';
 export { goose } from './cast/goose';
 export { gorilla } from './cast/gorilla';
 export { hatchling } from './cast/hatchling';
 export { hedgehog } from './cast/hedgehog';
 export { helicopter } from './cast/helicopter';
-export { invader } from './cast/invader';
-export { kangaroo } from './cast/kangaroo';
 export { ladybird } from './cast/ladybird';
-export { locomotive } from './cast/locomotive';
-export { lorry } from './cast/lorry';
 export { octopus } from './cast/octopus';
 export { owl } from './cast/owl';
 export { ox } from './cast/ox';
 export { parrot } from './cast/parrot';
-export { peacock } from './cast/peacock';
 export { penguin } from './cast/penguin';
-export { pickup } from './cast/pickup';
-export { policeCar } from './cast/policeCar';
-export { racingCar } from './cast/racingCar';
-export { railwayCar } from './cast/railwayCar';
-export { ram } from './cast/ram';
 export { rocket } from './cast/rocket';
 export { rooster } from './cast/rooster';
 export { sailboat } from './cast/sailboat';
 export { saucer } from './cast/saucer';
 export { shark } from './cast/shark';
-export { ship } from './cast/ship';
-export { sideChick } from './cast/sideChick';
-export { smallAirplane } from './cast/smallAirplane';
 export { snail } from './cast/snail';
 export { speedboat } from './cast/speedboat';
 export { spider } from './cast/spider';
@@ -164,25 +141,18 @@ export { whale } from './cast/whale';
 export { wholeCat } from './cast/wholeCat';
 export { wholeCow } from './cast/wholeCow';
 export { wholeDog } from './cast/wholeDog';
-export { wholeHorse } from './cast/wholeHorse';
-export { wholeMonkey } from './cast/wholeMonkey';
-export { wholeMouse } from './cast/wholeMouse';
 export { wholePig } from './cast/wholePig';
-export { wholeRabbit } from './cast/wholeRabbit';
 export { wholeTiger } from './cast/wholeTiger';
 
 // Seen from above, as long as a game needs them: `longDog(3)` fills three cells.
 
 export { longCat } from './long/longCat';
-export { longCow } from './long/longCow';
 export { longDog } from './long/longDog';
-export { longFox } from './long/longFox';
 export { longFrog } from './long/longFrog';
 export { longMouse } from './long/longMouse';
 export { longPanda } from './long/longPanda';
 export { longPig } from './long/longPig';
 export { longRabbit } from './long/longRabbit';
-export { longTiger } from './long/longTiger';
 export { longWolf } from './long/longWolf';
 
 // Drawn by hand: `hand` and `cannon` are made in a side's colour.
@@ -192,26 +162,17 @@ export { claw } from './drawn/claw';
 export { crocodile } from './drawn/crocodile';
 export { hand } from './drawn/hand';
 export { mallet } from './drawn/mallet';
-export { moneyPig } from './drawn/moneyPig';
 export { pointer } from './drawn/pointer';
 
 // Worn and held.
 
-export { axe } from './accessories/axe';
-export { backpack } from './accessories/backpack';
-export { balloon } from './accessories/balloon';
-export { bow } from './accessories/bow';
 export { brush } from './accessories/brush';
 export { bucket } from './accessories/bucket';
-export { cane } from './accessories/cane';
 export { cap } from './accessories/cap';
 export { crown } from './accessories/crown';
 export { dagger } from './accessories/dagger';
-export { fishingPole } from './accessories/fishingPole';
 export { gift } from './accessories/gift';
-export { glasses } from './accessories/glasses';
 export { goggles } from './accessories/goggles';
-export { hammer } from './accessories/hammer';
 export { headphones } from './accessories/headphones';
 export { helmet } from './accessories/helmet';
 export { knife } from './accessories/knife';
@@ -221,16 +182,7 @@ export { redEnvelope } from './accessories/redEnvelope';
 export { rescueHelmet } from './accessories/rescueHelmet';
 export { scarf } from './accessories/scarf';
 export { shield } from './accessories/shield';
-export { sunglasses } from './accessories/sunglasses';
-export { sunHat } from './accessories/sunHat';
-export { topHat } from './accessories/topHat';
 
 // To build and change them.
 
-export { type CastFigure, inColours, type Outfit } from './build/castFigure';
-export { half } from './build/half';
-export { longAnimal } from './build/longAnimal';
-export { outline } from './build/outline';
-export { silhouette } from './build/silhouette';
-export { toy } from './build/toy';
-export { whole } from './build/whole';
+export { type CastFigure, inColours } from './build/castFigure';

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { Motion, PartPose } from '../../engine/figureData';
 import { everyone } from './everyone';
-import { hammerBlow, motionFor, quickBurst, slap, slowPop, zip } from './motions';
+import { hammerBlow, motionFor } from './motions';
 
 /** What levels wait for; a changed length changes who wins. */
 const lengths: Readonly<Record<string, number>> = {
@@ -58,9 +58,7 @@ describe('motions', () => {
   });
 
   it('has the lengths that only single games need', () => {
-    expect([slowPop, quickBurst, slap, zip, hammerBlow].map(({ seconds }) => seconds)).toEqual([
-      0.4, 0.35, 0.35, 0.4, 0.6,
-    ]);
+    expect(hammerBlow.seconds).toBe(0.6);
     expect(hammerBlow.events).toEqual([{ at: 0.35, name: 'hit' }]);
   });
 

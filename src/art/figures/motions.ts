@@ -49,7 +49,7 @@ export const breathe = /*#__PURE__*/ motion(1.6, (t, part) => {
   arms(part, 3 + 4 * wave(t, 0.4));
 });
 
-export const full = /*#__PURE__*/ motion(1.6, (t, part) => {
+const full = /*#__PURE__*/ motion(1.6, (t, part) => {
   breathe.pose(t, part);
   part('torso').scaleX *= 1.22 + 0.03 * wave(t, 0.2);
   arms(part, 16);
@@ -80,20 +80,20 @@ function steps(t: number, part: Parts, lean: number, lift: number): void {
 
 export const walk = /*#__PURE__*/ motion(0.5, (t, part) => steps(t, part, 3, 5));
 
-export const run = /*#__PURE__*/ motion(0.3, (t, part) => {
+const run = /*#__PURE__*/ motion(0.3, (t, part) => {
   steps(t, part, 11, 8);
   dust(part, 'puff1', t, -18);
   dust(part, 'puff2', (t + 0.5) % 1, -18);
 });
 
-export const drive = /*#__PURE__*/ motion(0.2, (t, part) => {
+const drive = /*#__PURE__*/ motion(0.2, (t, part) => {
   const root = part('root');
   root.y += 1 + wave(t);
   root.angle += 0.6 * wave(t, 0.25);
   show(part('puff1'), mark.steam, -46 - 20 * t, 12 + 6 * t, 0.25 + 0.4 * t, 0.8 * (1 - t));
 });
 
-export const float = /*#__PURE__*/ motion(0.9, (t, part) => {
+const float = /*#__PURE__*/ motion(0.9, (t, part) => {
   const root = part('root');
   root.y += 6 * wave(t);
   root.angle += 4 * wave(t, 0.2);
@@ -103,7 +103,7 @@ export const float = /*#__PURE__*/ motion(0.9, (t, part) => {
 });
 
 /** Up into the air, and there it stays. */
-export const leap = /*#__PURE__*/ motion(14 / 60, (t, part) => {
+const leap = /*#__PURE__*/ motion(14 / 60, (t, part) => {
   const root = part('root');
   squash(root, along(t, 0, 0, 0.35, 0.2, 0.7, -0.14, 1, -0.06));
   root.y += along(t, 0.35, 0, 1, 30);
@@ -111,7 +111,7 @@ export const leap = /*#__PURE__*/ motion(14 / 60, (t, part) => {
   airborne(part, along(t, 0.35, 0, 1, 1));
 });
 
-export const land = /*#__PURE__*/ motion(13 / 60, (t, part) => {
+const land = /*#__PURE__*/ motion(13 / 60, (t, part) => {
   squash(part('root'), along(t, 0, -0.06, 0.25, 0.22, 0.65, -0.05, 1, 0));
   part('root').y += along(t, 0, 14, 0.2, 0);
   part('head').y += along(t, 0, 2, 0.35, -5, 0.75, 2, 1, 0);
@@ -119,10 +119,6 @@ export const land = /*#__PURE__*/ motion(13 / 60, (t, part) => {
   dust(part, 'puff1', t * 1.2 - 0.2, -16);
   dust(part, 'puff2', t * 1.2 - 0.2, 16, 1);
 });
-
-export const hop = /*#__PURE__*/ motion(0.45, (t, part) =>
-  t < 0.5 ? leap.pose(t * 2, part) : land.pose(t * 2 - 1, part),
-);
 
 function joy(t: number, part: Parts, height: number): void {
   const air = arc(t, 0.14, 0.74);
@@ -150,7 +146,7 @@ export const cheer = /*#__PURE__*/ motion(0.7, (t, part) => {
   });
 });
 
-export const content = /*#__PURE__*/ motion(0.7, (t, part) => joy(t, part, 14));
+const content = /*#__PURE__*/ motion(0.7, (t, part) => joy(t, part, 14));
 
 function sorrow(t: number, part: Parts): void {
   const root = part('root');
@@ -249,7 +245,7 @@ const flail = /*#__PURE__*/ motion(0.4, (t, part) => {
   part('head').angle += 7 * wave(t, 0.15);
 });
 
-export const splash = /*#__PURE__*/ motion(0.5, (t, part) => {
+const splash = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.y += along(t, 0, 24, 0.3, -22, 0.6, 5, 0.8, -3, 1, 0);
   squash(root, along(t, 0, -0.1, 0.35, 0.16, 0.65, -0.05, 1, 0));
@@ -263,7 +259,7 @@ export const splash = /*#__PURE__*/ motion(0.5, (t, part) => {
 });
 
 /** Leans back, then lunges at 0.15 s; the blow counts until 0.4 s. */
-export const strike = /*#__PURE__*/ motion(
+const strike = /*#__PURE__*/ motion(
   0.5,
   (t, part) => {
     const root = part('root');
@@ -295,7 +291,7 @@ export const kick = /*#__PURE__*/ motion(0.5, (t, part) => {
   part('head').angle += along(t, 0, 0, 0.3, 4, 0.55, -6, 1, 0);
 });
 
-export const shoot = /*#__PURE__*/ motion(0.3, (t, part) => {
+const shoot = /*#__PURE__*/ motion(0.3, (t, part) => {
   const back = along(t, 0, 0, 0.12, 1, 0.55, -0.15, 1, 0);
   part('root').x -= 12 * back;
   part('root').angle += 8 * back;
@@ -376,7 +372,7 @@ export const brawl = /*#__PURE__*/ motion(0.4, (t, part) => {
   });
 });
 
-export const tremble = /*#__PURE__*/ motion(0.25, (t, part) => {
+const tremble = /*#__PURE__*/ motion(0.25, (t, part) => {
   const root = part('root');
   root.x += 2.4 * wave(t * 2);
   squash(root, 0.04 + 0.012 * wave(t * 2, 0.1));
@@ -410,12 +406,12 @@ const ponder = /*#__PURE__*/ motion(1.4, (t, part) => {
   show(part('mark1'), mark.thinking, 40, 22 + 2 * wave(t), along(t, 0, 0, 0.12, 1.1, 0.2, 1, 0.9, 1, 1, 0));
 });
 
-export const long = /*#__PURE__*/ motion(1.4, (t, part) => {
+const long = /*#__PURE__*/ motion(1.4, (t, part) => {
   wonder(t, part);
   rising(part, t, mark.heart, [-34, 34, 4]);
 });
 
-export const talk = /*#__PURE__*/ motion(0.5, (t, part) => {
+const talk = /*#__PURE__*/ motion(0.5, (t, part) => {
   const head = part('head');
   head.angle += 5 * wave(t);
   head.y += 2.5 * wave(t * 2);
@@ -424,7 +420,7 @@ export const talk = /*#__PURE__*/ motion(0.5, (t, part) => {
   show(part('mark1'), mark.speaking, 46, 14, along(t, 0, 0.85, 0.5, 1.05, 1, 0.85));
 });
 
-export const eat = /*#__PURE__*/ motion(0.4, (t, part) => {
+const eat = /*#__PURE__*/ motion(0.4, (t, part) => {
   const root = part('root');
   root.x += along(t, 0, 0, 0.25, 13, 0.8, 10, 1, 0);
   root.angle += along(t, 0, 0, 0.25, -10, 0.8, -7, 1, 0);
@@ -435,7 +431,7 @@ export const eat = /*#__PURE__*/ motion(0.4, (t, part) => {
   if (t > 0.3) show(part('mark1'), mark.spark, 44, -46 - 20 * (t - 0.3), 0.5, 1.4 - 1.4 * t);
 });
 
-export const drink = /*#__PURE__*/ motion(0.8, (t, part) => {
+const drink = /*#__PURE__*/ motion(0.8, (t, part) => {
   part('root').angle += along(t, 0, 0, 0.25, 9, 0.8, 11, 1, 0);
   part('head').angle += along(t, 0, 0, 0.25, 12, 0.8, 14, 1, 0);
   part('torso').scaleX *= 1 + 0.05 * arc(t, 0.3, 0.5) + 0.07 * arc(t, 0.5, 0.7) + 0.09 * arc(t, 0.7, 0.95);
@@ -451,9 +447,9 @@ export const grab = /*#__PURE__*/ motion(0.25, (t, part) => {
 });
 
 /** As `grab` leaves it. */
-export const grip = /*#__PURE__*/ motion(0.25, (_t, part) => grab.pose(1, part));
+const grip = /*#__PURE__*/ motion(0.25, (_t, part) => grab.pose(1, part));
 
-export const board = /*#__PURE__*/ motion(0.2, (t, part) => {
+const board = /*#__PURE__*/ motion(0.2, (t, part) => {
   const root = part('root');
   root.y += 26 * arc(t);
   const size = along(t, 0.2, 1, 1, 0.6);
@@ -463,7 +459,7 @@ export const board = /*#__PURE__*/ motion(0.2, (t, part) => {
   part('shadow').opacity *= 1 - t;
 });
 
-export const open = /*#__PURE__*/ motion(0.3, (t, part) => {
+const open = /*#__PURE__*/ motion(0.3, (t, part) => {
   const share = along(t, 0, 0, 0.12, -0.06, 0.75, 1.08, 1, 1);
   part('lid').angle += 105 * share;
   part('door').scaleX *= 1 - 0.82 * share;
@@ -473,12 +469,12 @@ export const open = /*#__PURE__*/ motion(0.3, (t, part) => {
   squash(part('body'), along(t, 0, 0, 0.2, 0.06, 0.6, -0.05, 1, 0));
 });
 
-export const fill = /*#__PURE__*/ motion(0.3, (t, part) => {
+const fill = /*#__PURE__*/ motion(0.3, (t, part) => {
   squash(part('body'), along(t, 0, 0, 0.25, 0.07, 0.6, -0.05, 1, 0));
   part('level').scaleY *= along(t, 0, 0, 0.8, 1.05, 1, 1);
 });
 
-export const work = /*#__PURE__*/ motion(0.8, (t, part) => {
+const work = /*#__PURE__*/ motion(0.8, (t, part) => {
   const root = part('root');
   root.x += 0.9 * wave(t * 8);
   squash(root, 0.025 * wave(t * 2));
@@ -486,11 +482,11 @@ export const work = /*#__PURE__*/ motion(0.8, (t, part) => {
   part('glow').opacity = 0.75 + 0.25 * wave(t);
 });
 
-export const turn = /*#__PURE__*/ motion(1, (t, part) => {
+const turn = /*#__PURE__*/ motion(1, (t, part) => {
   part('body').angle -= 360 * t;
 });
 
-export const pulse = /*#__PURE__*/ motion(0.6, (t, part) => {
+const pulse = /*#__PURE__*/ motion(0.6, (t, part) => {
   const root = part('root');
   const more = 0.06 - 0.06 * Math.cos(t * 2 * Math.PI);
   root.scaleX *= 1 + more;
@@ -500,7 +496,7 @@ export const pulse = /*#__PURE__*/ motion(0.6, (t, part) => {
   part('rim').opacity = 0.5 + 4 * more;
 });
 
-export const pop = /*#__PURE__*/ motion(0.25, (t, part) => {
+const pop = /*#__PURE__*/ motion(0.25, (t, part) => {
   const size = along(t, 0, 0, 0.6, 1.1, 0.85, 0.98, 1, 1);
   const root = part('root');
   root.scaleX *= size;
@@ -510,7 +506,7 @@ export const pop = /*#__PURE__*/ motion(0.25, (t, part) => {
 });
 
 /** Bits that fly out of a ring and a flash; what burst is gone. */
-export const burst = /*#__PURE__*/ motion(0.5, (t, part) => {
+const burst = /*#__PURE__*/ motion(0.5, (t, part) => {
   const root = part('root');
   root.scaleX *= along(t, 0, 1, 0.12, 1.18, 0.24, 0);
   root.scaleY *= along(t, 0, 1, 0.12, 1.18, 0.24, 0);
@@ -534,13 +530,8 @@ const fizzle = /*#__PURE__*/ motion(0.5, (t, part) => {
   show(part('puff2'), mark.steam, 14, 6 + 60 * t, 0.4 + 1.6 * t, along(t, 0.1, 0, 0.3, 1, 0.6, 1, 1, 0));
 });
 
-export const curtain = /*#__PURE__*/ motion(1, (t, part) => {
-  part('root').x += along(t, 0, -900, 0.28, 24, 0.36, 0, 0.68, 0, 0.74, -24, 1, 900);
-  squash(part('body'), along(t, 0.2, -0.1, 0.34, 0.06, 0.46, 0, 0.7, 0, 1, -0.1));
-});
-
 /** One stroke of the knife. */
-export const chop = /*#__PURE__*/ motion(0.2, (t, part) => {
+const chop = /*#__PURE__*/ motion(0.2, (t, part) => {
   part('root').angle += along(t, 0, 0, 0.3, 14, 0.55, -10, 1, 0);
   part('root').y += along(t, 0, 0, 0.3, 16, 0.55, -10, 1, 0);
 });
@@ -556,12 +547,6 @@ export const hammerBlow = /*#__PURE__*/ motion(
   },
   [{ at: 0.35, name: 'hit' }],
 );
-
-/** Lengths that single games wait for, where the common one does not fit: give them to the figure by name. */
-export const slowPop = /*#__PURE__*/ lasting(0.4, pop);
-export const quickBurst = /*#__PURE__*/ lasting(0.35, burst);
-export const slap = /*#__PURE__*/ lasting(0.35, grab);
-export const zip = /*#__PURE__*/ lasting(0.4, open);
 
 const answers: Readonly<Record<string, Motion>> = {
   daiji: breathe,

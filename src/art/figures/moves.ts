@@ -89,13 +89,3 @@ export const leftwards = ({ seconds, events, pose }: Motion): Motion => ({
     part('root').scaleX *= -1;
   },
 });
-
-/** Another picture for a part, from the first moment on: a lit bulb, a shut lid. It takes its place with a small bounce. */
-export const change = (name: string, picture: Picture, seconds = 0.3): Motion => ({
-  seconds,
-  pose(t, part) {
-    const pose = part(name);
-    pose.picture = picture;
-    squash(pose, along(t, 0, 0.1, 0.4, -0.06, 0.75, 0.02, 1, 0));
-  },
-});

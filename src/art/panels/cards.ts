@@ -8,7 +8,7 @@ import type { Picture } from '../../engine/picture';
 import { sign } from '../drawing/glyphs';
 import { letter } from '../drawing/letters';
 import { ink, numberLook, type ToneName, type Tones, tone, white, world } from '../drawing/palette';
-import { area, at, drawing, faded, light, line, lit, num, rect } from '../drawing/shapes';
+import { area, at, drawing, faded, light, lit, rect } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
 
 /** What a card or tile says by its rim: `held` is picked up, `next` is ready or wanted, `off` is out of reach. */
@@ -262,19 +262,4 @@ function card(name: string, width: number, state: CardState, inner: () => string
     const cover = state === 'off' ? rect(0, 0, 120, 160, 12, '#2B1E4D', faded(0.4)) : '';
     return at(0, 0, rims(state, 120, 160, 12) + inner() + cover, k);
   });
-}
-
-/** An empty place for a playing card, on dark tables. */
-export function cardPlace(width = 120): Picture {
-  const k = width / 120;
-  return drawing(`card place ${width}`, [0, 0, width, 160 * k], () =>
-    at(
-      0,
-      0,
-      rect(0, 0, 120, 160, 12, world.tableWell, faded(0.7)) +
-        rect(4, 4, 112, 152, 9, 'none', `stroke="${world.tableLip}" stroke-width="4"`) +
-        line('M48 80h24M60 68v24', world.tableLip, 6),
-      num(k),
-    ),
-  );
 }

@@ -251,7 +251,7 @@ const prop = (name: string, raw: string, colour: string, tags: string): Prop => 
 });
 
 /** Some 230 things; a file for the games that use many of them, since it holds all their pictures. */
-export const props: readonly Prop[] = [
+const props: readonly Prop[] = [
   prop('abacus', abacus, 'orange', 'school'),
   prop('accordion', accordion, 'pink', 'music'),
   prop('airplane', airplane, 'grey', 'vehicle flies'),

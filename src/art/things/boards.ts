@@ -148,31 +148,6 @@ export function hexCell(state: 'free' | 'marked' | 'edge' | 'stone' = 'free', si
   });
 }
 
-/** A node of a graph: free, reached, start, or blocked. Lines between them are drawn in play with `wayLook`. */
-export function dot(
-  state: 'free' | 'reached' | 'start' | 'blocked' = 'free',
-  size = 64,
-  name: ToneName = 'sky',
-): Picture {
-  const r = size / 2;
-  const t = state === 'free' ? tone.paper : state === 'blocked' ? tone.off : tone[name];
-  return drawing(`dot ${state} ${size} ${name}`, [0, 0, size, size + 5], () =>
-    [
-      light(t),
-      disc(r, r + 5, r, t === tone.paper ? t.lip : t.lip),
-      disc(r, r, r, lit(t)),
-      state === 'start' ? disc(r, r, 0.4 * r, white) : '',
-      state === 'blocked'
-        ? line(
-            `M${0.65 * r} ${0.65 * r}L${1.35 * r} ${1.35 * r}M${1.35 * r} ${0.65 * r}L${0.65 * r} ${1.35 * r}`,
-            t.deep,
-            0.2 * r,
-          )
-        : '',
-    ].join(''),
-  );
-}
-
 type Cell = readonly [column: number, row: number];
 
 /** All cells as one body, each joined to its right and lower neighbour. */

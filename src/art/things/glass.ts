@@ -131,20 +131,3 @@ function unboxed(picture: Picture): string {
   const [, x, y] = /^<g transform="translate\(([-\d.]+) ([-\d.]+)\)/.exec(inner) ?? ['', '0', '0'];
   return at(-Number(x), -Number(y), inner);
 }
-
-/** A block of ice with two slanted sheens. */
-export function iceBlock(width = 120, height = 116): Picture {
-  return drawing(`ice ${width}×${height}`, [0, 0, width, height + 12], () => {
-    const [w, h] = [width, height];
-    return [
-      rect(0, 12, w, h, 20, material.iceLip),
-      rect(0, 0, w, h, 20, material.ice),
-      rect(8, 6, w - 16, 9, 4.5, white),
-      line(
-        `M${num(0.23 * w)} ${num(0.83 * h)}l${num(0.33 * w)} ${num(-0.55 * h)}M${num(0.48 * w)} ${num(0.86 * h)}l${num(0.23 * w)} ${num(-0.38 * h)}`,
-        material.iceHi,
-        12,
-      ),
-    ].join('');
-  });
-}

@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine/picture';
 import { sign } from '../drawing/glyphs';
-import { ink, material, tone, white } from '../drawing/palette';
-import { area, at, clipped, disc, drawing, faded, glint, light, line, lit, num, oval, rect } from '../drawing/shapes';
+import { ink, tone, white } from '../drawing/palette';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
 import { kindSign, kindTones } from './signs';
 
 // Goods that come in the twelve kinds.
@@ -50,18 +50,6 @@ export function wool(kind: number, size = 92): Picture {
   );
 }
 
-export function brick(kind: number, width = 100, height = 60): Picture {
-  const t = kindTones(kind);
-  return drawing(`brick ${kind} ${width}×${height}`, [0, 0, width, height], () =>
-    [
-      light(t),
-      rect(0, 0, width, height, 10, t.lip),
-      rect(0, 0, width, height - 9, 10, lit(t)),
-      ...[0.25, 0.5, 0.75].map((x) => disc(x * width, (height - 9) / 2, 0.13 * height, t.lip)),
-    ].join(''),
-  );
-}
-
 /** A suitcase, standing. */
 export function trunk(kind: number, width = 96, height = 116): Picture {
   const t = kindTones(kind);
@@ -78,21 +66,6 @@ export function trunk(kind: number, width = 96, height = 116): Picture {
       line(`M${num(0.27 * w)} 36V${h - 34}M${num(0.73 * w)} 36V${h - 34}`, t.lip, 5, faded(0.6)),
       at(w / 2, h / 2, kindSign(kind, 0.3 * w)),
     ].join('');
-  });
-}
-
-/** One half of a round picture; the other kinds' halves fit just as well, only the sign tells what belongs together. */
-export function half(kind: number, side: 'left' | 'right', size = 110): Picture {
-  const t = kindTones(kind);
-  const r = size / 2;
-  const [from, sweep] = side === 'left' ? [-r, 0] : [0, 1];
-  return drawing(`half ${kind} ${side} ${size}`, [from, -r, r, size + 6], () => {
-    const outline = (c: string, y: number) => area(`M0 ${y - r}A${r} ${r} 0 0 ${sweep} 0 ${y + r}z`, c);
-    return (
-      light(t) +
-      outline(t.lip, 6) +
-      clipped('half', outline(white, 0), disc(0, 0, r, lit(t)) + kindSign(kind, 0.56 * size))
-    );
   });
 }
 
@@ -117,29 +90,6 @@ export function balloon(kind: number, covered = false, width = 84): Picture {
   );
 }
 
-/** A dart, tip up. */
-export function dart(height = 150): Picture {
-  return drawing(
-    `dart ${height}`,
-    [-24, 0, 48, 150].map((v) => (v * height) / 150) as [number, number, number, number],
-    () =>
-      at(
-        0,
-        0,
-        [
-          area('M0 0L5 34H-5z', material.metalLip),
-          rect(-7, 30, 14, 54, 7, tone.sun.lip),
-          rect(-7, 30, 9, 54, 4.5, tone.sun.base),
-          line('M-6 44H6M-6 56H6M-6 68H6', tone.sun.deep, 3, faded(0.5)),
-          rect(-3, 82, 6, 30, 2, '#2F2B45'),
-          area('M0 98L-22 116V148L0 134L22 148V116z', tone.berry.lip),
-          area('M0 98L-22 116V148L0 134z', tone.berry.base),
-        ].join(''),
-        height / 150,
-      ),
-  );
-}
-
 /** A band that snaps around a wrist: flat before, rolled after. */
 export function snapBand(kind: number, rolled = false, length = 220): Picture {
   const t = kindTones(kind);
@@ -154,31 +104,6 @@ export function snapBand(kind: number, rolled = false, length = 220): Picture {
       line('M14 28A26 26 0 0 1 32 12', t.hi, 5),
       line('M38 21A16 16 0 1 1 23 33', t.lip, 6),
     ].join('');
-  });
-}
-
-/** A blossom that opens in its colour; closed or waiting ones are dark. */
-export function blossom(kind: number, open = true, size = 92): Picture {
-  const t = kindTones(kind);
-  return drawing(`blossom ${kind} ${open} ${size}`, [0, 0, size, size], () => {
-    const petals = (fill: string, dy: number, r: number) =>
-      [0, 72, 144, 216, 288]
-        .map((a) => `<g transform="rotate(${a})">${oval(0, -25, r, r + 3, fill)}</g>`)
-        .join('')
-        .replace(/^/, `<g transform="translate(0 ${dy})">`)
-        .concat('</g>');
-    return at(
-      size / 2,
-      size / 2 + 1,
-      [
-        petals(t.deep, 5, 18).replace('<g ', '<g opacity=".3" '),
-        petals(open ? t.base : t.lip, 0, 18),
-        petals(open ? t.hi : t.base, 0, 10),
-        disc(0, 0, 13, open ? tone.sun.lip : t.deep),
-        disc(0, -2, 12, open ? tone.sun.hi : t.lip),
-      ].join(''),
-      size / 92,
-    );
   });
 }
 
@@ -200,53 +125,6 @@ export function blindBag(kind: number, opened = false, width = 96): Picture {
         opened ? '' : sign('question', 48, 66, 50, white),
       ].join(''),
       width / 96,
-    ),
-  );
-}
-
-/** A drinking cup, upright or turned over something small. */
-export function cup(turned = false, kind = 0, width = 110): Picture {
-  const t = kindTones(kind);
-  return drawing(`cup ${turned} ${kind} ${width}`, [0, 0, width, 1.1 * width], () => {
-    const body = turned ? 'M28 8H82L102 106H8z' : 'M8 10H102L82 108H28z';
-    return at(
-      0,
-      0,
-      [
-        light(t),
-        oval(55, 112, 50, 8, ink, faded(0.18)),
-        area(body, t.lip, `stroke="${t.lip}" stroke-width="10" stroke-linejoin="round" transform="translate(0 5)"`),
-        area(body, lit(t), `stroke="${t.base}" stroke-width="10" stroke-linejoin="round"`),
-        turned ? rect(2, 96, 106, 16, 8, t.hi) : oval(55, 10, 50, 9, t.hi) + oval(55, 11, 42, 6, t.deep),
-        line(turned ? 'M32 26L22 78' : 'M22 34L32 86', white, 7, faded(0.7)),
-      ].join(''),
-      width / 110,
-    );
-  });
-}
-
-/** A little cart with a hollow for one cup. */
-export function cupCart(kind: number, width = 150): Picture {
-  const t = kindTones(kind);
-  return drawing(`cup cart ${kind} ${width}`, [0, 0, width, 0.6 * width], () =>
-    at(
-      0,
-      0,
-      [
-        light(t),
-        oval(75, 86, 70, 6, ink, faded(0.18)),
-        area(
-          'M6 18a12 12 0 0 1 12-12H46q4 30 29 30T104 6h28a12 12 0 0 1 12 12V56a14 14 0 0 1-14 14H20A14 14 0 0 1 6 56z',
-          t.lip,
-        ),
-        area(
-          'M6 18a12 12 0 0 1 12-12H46q4 30 29 30T104 6h28a12 12 0 0 1 12 12V50a14 14 0 0 1-14 14H20A14 14 0 0 1 6 50z',
-          lit(t),
-        ),
-        glint(14, 5, 6, 6),
-        ...[38, 112].map((x) => disc(x, 72, 17, '#2F2B45') + disc(x, 72, 8, material.metal)),
-      ].join(''),
-      width / 150,
     ),
   );
 }
@@ -304,30 +182,5 @@ export function juice(n: number, width = 84): Picture {
       ].join(''),
       width / 84,
     ),
-  );
-}
-
-/** A link of a chain between two cells, lying to the right; `head` is its lock. */
-export function chainLink(part: 'link' | 'head', size = 64): Picture {
-  return drawing(
-    `chain ${part} ${size}`,
-    [0, 0, size, size],
-    () => {
-      const ring = (x: number, colour: string, y: number) =>
-        rect(x, 20 + y, 32, 22, 11, 'none', `stroke="${colour}" stroke-width="8"`);
-      const lock = [
-        line('M20 30V22a12 12 0 0 1 24 0v8', material.metalLip, 8),
-        rect(10, 28, 44, 34, 9, tone.sun.lip),
-        rect(10, 28, 44, 29, 9, tone.sun.base),
-        disc(32, 40, 5, tone.sun.deep),
-        rect(30, 40, 4, 11, 2, tone.sun.deep),
-      ];
-      const links =
-        [-8, 40].map((x) => ring(x, material.metalLip, 3) + ring(x, material.metal, 0)).join('') +
-        rect(16, 27, 32, 10, 5, material.metalLip) +
-        rect(16, 26, 32, 7, 3.5, material.metalHi);
-      return at(0, 0, part === 'head' ? lock.join('') : links, size / 64);
-    },
-    12,
   );
 }

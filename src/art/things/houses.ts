@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
 import { ink, type ToneName, tone, white } from '../drawing/palette';
-import { area, at, disc, drawing, faded, oval, rect } from '../drawing/shapes';
+import { area, at, disc, drawing, faded, oval } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
 
 const walls: Partial<Record<ToneName, string>> = {
@@ -39,30 +39,4 @@ export function house(who: string, head: string, roof: ToneName = 'orange', open
   return drawing(`house ${who} ${roof} ${open} ${scale}`, [-100 * scale, -160 * scale, 200 * scale, 160 * scale], () =>
     at(0, 0, markup(roof, head, open), scale),
   );
-}
-
-/** A house by storeys, for skylines: `floors` of 76 under the roof of 66. */
-export function storeys(floors: number, roof: ToneName = 'sky'): Picture {
-  const t = tone[roof];
-  const height = 76 * floors + 66;
-  return drawing(`storeys ${floors} ${roof}`, [-70, -height, 140, height], () => {
-    const parts = [
-      oval(0, 0, 76, 11, ink, faded(0.18)),
-      rect(-56, -76 * floors - 8, 112, 76 * floors + 8, 6, '#FFF1D6'),
-    ];
-    for (let i = 0; i < floors; i++) {
-      const y = -76 * i - 62;
-      if (i)
-        for (const x of [-36, 8])
-          parts.push(rect(x, y, 28, 36, 8, tone.sky.hi), rect(x, y, 28, 8, 4, white, faded(0.7)));
-      else parts.push(area('M-16 0v-36a16 16 0 0 1 32 0V0z', '#8C5543'), disc(8, -20, 3.5, tone.sun.hi));
-      if (i) parts.push(rect(-56, -76 * i - 6, 112, 8, 0, ink, faded(0.1)));
-    }
-    const top = -76 * floors;
-    parts.push(
-      area(`M0 ${top - 58}L-68 ${top - 2}a6 6 0 0 0 4 10H64a6 6 0 0 0 4-10z`, t.lip),
-      area(`M0 ${top - 64}L-68 ${top - 10}a6 6 0 0 0 4 10H64a6 6 0 0 0 4-10z`, t.base),
-    );
-    return parts.join('');
-  });
 }

@@ -43,19 +43,6 @@ export const cableLook = (name: ToneName, width = 18): Stroke[] => [
   { width: width / 4, colour: tone[name].hi, below: -width / 5 },
 ];
 
-/** The line along which something will be cut. */
-export const cutLook: Stroke[] = [
-  { width: 9, colour: ink, alpha: 0.2, dashed: [24, 18], below: 6 },
-  { width: 10, colour: white, dashed: [24, 18] },
-];
-
-/** Yarn, thinner and softer than rope. */
-export const threadLook = (name: ToneName): Stroke[] => [
-  { width: 12, colour: tone[name].lip },
-  { width: 8, colour: tone[name].base },
-  { width: 3, colour: tone[name].hi, dashed: [5, 7] },
-];
-
 /** Thick round walls of mazes. */
 export const wallLook = (name: ToneName = 'leaf', width = 22): Stroke[] => [
   { width, colour: ink, alpha: 0.16, below: 8 },
@@ -63,22 +50,6 @@ export const wallLook = (name: ToneName = 'leaf', width = 22): Stroke[] => [
   { width, colour: tone[name].base },
   { width: width / 4, colour: tone[name].hi, below: -width / 5 },
 ];
-
-/** Ways for wheels, from above: a road with its middle line, or rails on their sleepers. */
-export const trackLook = (kind: 'road' | 'rail', width = 90): Stroke[] =>
-  kind === 'road'
-    ? [
-        { width: width + 14, colour: '#F4F7FD' },
-        { width, colour: '#7F86A8' },
-        { width: 6, colour: white, alpha: 0.85, dashed: [26, 26] },
-      ]
-    : [
-        { width, colour: material.woodLip, dashed: [14, 20], flat: true, below: 3 },
-        { width, colour: material.wood, dashed: [14, 20], flat: true },
-        { width: 0.64 * width, colour: material.metalLip, flat: true },
-        { width: 0.64 * width - 16, colour: '#B89B78', flat: true },
-        { width: 0.64 * width - 16, colour: material.wood, dashed: [14, 20], flat: true },
-      ];
 
 /** Such a line as a picture, for what never moves. */
 export function strokes(

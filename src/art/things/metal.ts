@@ -1,21 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, type ToneName, type Tones, tone, white } from '../drawing/palette';
-import {
-  area,
-  at,
-  clipped,
-  disc,
-  drawing,
-  faded,
-  glint,
-  light,
-  line,
-  lit,
-  num,
-  oval,
-  rect,
-  star,
-} from '../drawing/shapes';
+import { ink, material, type ToneName, type Tones, tone } from '../drawing/palette';
+import { area, at, disc, drawing, faded, glint, light, line, lit, num, oval, rect } from '../drawing/shapes';
 
 const steel: Tones = { hi: material.metalHi, base: material.metal, lip: material.metalLip, deep: '#555B7C' };
 const toned = (name?: ToneName) => (name ? tone[name] : steel);
@@ -50,65 +35,6 @@ export function screw(name?: ToneName, size = 52, lifted = false): Picture {
     ].join('');
     return at(0, 0, (lifted ? thread : '') + screwMarkup('cross', 24, t), k);
   });
-}
-
-/** Where a screw goes in; a locked one waits for its turn. */
-export function screwHole(locked = false, size = 52): Picture {
-  return drawing(`screw hole ${locked} ${size}`, [0, 0, size, size], () =>
-    at(
-      size / 2,
-      size / 2,
-      [
-        disc(0, 2, 24, white, faded(0.5)),
-        disc(0, 0, 23, material.metalLip),
-        disc(0, 3, 19, '#3A3F5C'),
-        locked ? line('M-8-8L8 8M8-8L-8 8', tone.berry.hi, 6) : disc(0, 6, 13, '#2A2E47'),
-      ].join(''),
-      size / 52,
-    ),
-  );
-}
-
-/** A metal beam, fixed at both ends unless `bare`. */
-export function beam(length: number, height = 76, name?: ToneName, bare = false): Picture {
-  const t = toned(name);
-  return drawing(`beam ${length}×${height} ${name} ${bare}`, [0, 0, length, height + 12], () => {
-    const body = rect(0, 0, length, height, 14, t.base);
-    const h = height;
-    let sheen = '';
-    for (let x = 60; x < length - 40; x += 240) {
-      sheen += `M${x} ${h}l${num(0.47 * h)}-${h}h30l${num(-0.47 * h)} ${h}zM${x + 78} ${h}l${num(0.47 * h)}-${h}h14l${num(-0.47 * h)} ${h}z`;
-    }
-    const head = bare ? '' : screwMarkup('slot', Math.min(13, 0.3 * height), t);
-    return [
-      rect(0, 12, length, height, 14, t.lip),
-      body,
-      clipped('sheen', body, area(sheen, t.hi, faded(0.55))),
-      rect(6, 5, length - 12, 7, 3.5, t.hi),
-      head && at(22, height / 2, head) + at(length - 22, height / 2, head),
-    ].join('');
-  });
-}
-
-/**
- * A tinted plate of any outline, given as path data with its box; holes are cut by the game's own layers.
- * Plates that fall or turn keep their shape, so this is a picture.
- */
-export function metalBoard(name: string, d: string, width: number, height: number, colour: ToneName): Picture {
-  const t = tone[colour];
-  return drawing(`plate ${name} ${colour}`, [0, 0, width, height], () =>
-    [
-      at(0, 8, area(d, ink), 1, 0, faded(0.18)),
-      at(0, 5, area(d, t.lip)),
-      area(d, t.base),
-      clipped(
-        'plate',
-        area(d, white),
-        `${area(`M0 ${height}L${num(0.7 * height)} 0h40L40 ${height}z`, t.hi, faded(0.45))}`,
-      ),
-      area(d, 'none', `stroke="${t.hi}" stroke-width="5" opacity=".8"`),
-    ].join(''),
-  );
 }
 
 /** A nut: `back` lies behind the rod, `front` before it. */
@@ -203,22 +129,6 @@ export function wheel(teeth = 10, size = 140, name: ToneName = 'sun'): Picture {
       disc(0, 2, 0.15 * r, '#2A2E47'),
     ].join('');
   });
-}
-
-/** A medal-like disc with five-pointed star: targets and switches. */
-export function target(size = 110): Picture {
-  return drawing(`target ${size}`, [0, 0, size, size], () =>
-    at(
-      size / 2,
-      size / 2,
-      disc(0, 6, 50, ink, faded(0.18)) +
-        disc(0, 0, 50, tone.berry.base) +
-        disc(0, 0, 38, white) +
-        disc(0, 0, 26, tone.berry.base) +
-        area(star(5, 18, 8), tone.sun.hi),
-      size / 112,
-    ),
-  );
 }
 
 /** A lever or knob face in a colour, with a glint: bosses of discs and machines. */

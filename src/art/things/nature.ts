@@ -1,7 +1,7 @@
 import rockPicture from '~icons/fluent-emoji-flat/rock?raw';
 import type { Picture } from '../../engine/picture';
-import { ink, material, white, world } from '../drawing/palette';
-import { area, at, curve, disc, drawing, faded, line, oval } from '../drawing/shapes';
+import { ink, material, white } from '../drawing/palette';
+import { area, disc, drawing, faded, line, oval } from '../drawing/shapes';
 import { placed } from '../drawing/svg';
 
 // Markup of small scenery, drawn around its foot; the backgrounds strew it about.
@@ -29,10 +29,8 @@ export const bushMarkup = [
 ].join('');
 
 export const cloud = () => drawing('cloud', [-102, -70, 204, 98], () => cloudMarkup, 0);
-export const tuft = () => drawing('tuft', [-14, -24, 28, 28], () => tuftMarkup, 4);
 export const flower = (petals: string = white) =>
   drawing(`flower ${petals}`, [-14, -14, 28, 28], () => flowerMarkup(petals), 0);
-export const bush = () => drawing('bush', [-94, -66, 188, 100], () => bushMarkup, 0);
 
 /** A rock in the way, on its shadow. */
 export function rock(size = 100): Picture {
@@ -63,31 +61,3 @@ export const pawMarkup = (colour: string) =>
 
 /** The tent of the set, which stands under a moon of its own: a sky has one already, or the sun. */
 export const withoutMoon = (tent: string) => tent.replace(/<path fill="#ffb02e"[^>]*>/, '');
-
-/** A trimmed hedge from above: a wall on meadows. `length` runs to the right. */
-export function hedgeRow(length: number, thickness = 56): Picture {
-  const r = thickness / 2;
-  const bumps = Math.max(2, Math.round(length / (1.3 * r)));
-  return drawing(`hedge ${length}×${thickness}`, [0, 0, length, thickness], () => {
-    const along = (dy: number, size: number, fill: string) =>
-      Array.from({ length: bumps }, (_, i) =>
-        disc(r + ((length - thickness) * i) / (bumps - 1), r + dy, size, fill),
-      ).join('');
-    return `<g opacity=".14">${along(9, r, ink)}</g>${along(0, r, world.meadowHedgeHi)}${along(5, r - 4, world.meadowHedge)}`;
-  });
-}
-
-/** A puddle or hole of any outline, seen from above; `curve` rounds the given corners. */
-export function hole(
-  points: readonly (readonly [number, number])[],
-  width: number,
-  height: number,
-  name: string,
-): Picture {
-  const d = curve(points, true);
-  return drawing(
-    `hole ${name}`,
-    [0, 0, width, height],
-    () => area(d, material.soilLip) + at(0, 10, area(d, '#5A3020'), 0.96),
-  );
-}

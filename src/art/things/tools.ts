@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
 import { ink, material, type ToneName, tone, white } from '../drawing/palette';
-import { area, at, clipped, disc, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
+import { area, at, clipped, disc, drawing, faded, light, line, lit, oval, rect } from '../drawing/shapes';
 
 /** A knife, blade down: whole, cracked after a hard thing, golden after a good row, or broken off. */
 export function knife(state: 'whole' | 'cracked' | 'golden' | 'broken' = 'whole'): Picture {
@@ -31,74 +31,6 @@ export function knife(state: 'whole' | 'cracked' | 'golden' | 'broken' = 'whole'
       state === 'cracked' ? line('M22 128L6 138L12 150L-4 160M12 150L20 158', '#4A5073', 4) : '',
     ].join('');
   });
-}
-
-/** A pencil lying, tip to the right; `length` from end to tip. */
-export function pen(name: ToneName, length = 240, clip: 'none' | 'clip' | 'lock' = 'none'): Picture {
-  const t = tone[name];
-  return drawing(`pen ${name} ${length} ${clip}`, [0, 0, length, 44], () => {
-    const l = length;
-    return [
-      rect(4, 14, l - 40, 36, 14, ink, faded(0.16)),
-      area(`M${l - 46} 2L${l} 20a3 3 0 0 1 0 4L${l - 46} 42z`, '#F3C892'),
-      area(`M${l - 16} 13L${l} 20a3 3 0 0 1 0 4L${l - 16} 31z`, t.deep),
-      rect(0, 2, 40, 40, 12, tone.pink.lip),
-      rect(0, 2, 40, 34, 12, tone.pink.base),
-      rect(26, 2, 20, 40, 0, material.metalLip),
-      rect(26, 2, 20, 34, 0, material.metal),
-      rect(44, 2, l - 90, 40, 0, t.lip),
-      rect(44, 2, l - 90, 32, 0, t.base),
-      rect(44, 2, l - 90, 11, 0, t.hi),
-      clip === 'none'
-        ? ''
-        : rect(l / 2 - 20, -3, 40, 50, 9, clip === 'lock' ? tone.sun.lip : material.metalLip) +
-          rect(l / 2 - 20, -3, 40, 44, 9, clip === 'lock' ? tone.sun.base : material.metal),
-      clip === 'lock' ? disc(l / 2, 16, 6, tone.sun.deep) + rect(l / 2 - 3, 16, 6, 14, 3, tone.sun.deep) : '',
-    ].join('');
-  });
-}
-
-/** A zipper: its open or closed teeth, and the slider that runs along them. */
-export function zipper(part: 'closed' | 'open' | 'slider', length = 300): Picture {
-  if (part === 'slider') {
-    return drawing('zipper slider', [-26, -26, 52, 100], () =>
-      [
-        area('M-22-20a8 8 0 0 1 8-6H14a8 8 0 0 1 8 6L14 16a8 8 0 0 1-8 6H-6a8 8 0 0 1-8-6z', tone.sun.lip),
-        area('M-22-23a8 8 0 0 1 8-4H14a8 8 0 0 1 8 4L14 11a8 8 0 0 1-8 6H-6a8 8 0 0 1-8-6z', tone.sun.base),
-        rect(-9, 6, 18, 60, 9, tone.sun.lip),
-        rect(-9, 4, 18, 56, 9, tone.sun.hi),
-        rect(-4, 40, 8, 14, 4, tone.sun.lip),
-      ].join(''),
-    );
-  }
-  const gap = part === 'open' ? 16 : 0;
-  return drawing(`zipper ${part} ${length}`, [-40, 0, 80, length], () => {
-    const parts = [
-      rect(-34 - gap / 2, 0, 30, length, 4, tone.navy.lip),
-      rect(4 + gap / 2, 0, 30, length, 4, tone.navy.lip),
-    ];
-    for (let y = 6, i = 0; y < length - 8; y += 11, i++) {
-      parts.push(
-        rect((i % 2 ? -4 : -14) + (i % 2 ? gap / 2 : -gap / 2), y, 18, 7, 3, i % 2 ? material.metal : material.metalHi),
-      );
-    }
-    return parts.join('');
-  });
-}
-
-/** A straight stick of a heap; the one on top is taken first. */
-export function stick(name: ToneName, length = 300): Picture {
-  const t = tone[name];
-  return drawing(`stick ${name} ${length}`, [0, 0, length, 26], () =>
-    [
-      rect(3, 8, length - 3, 24, 12, ink, faded(0.16)),
-      rect(0, 0, length, 26, 13, t.lip),
-      rect(0, 0, length, 21, 10.5, t.base),
-      rect(12, 4, length - 24, 5, 2.5, t.hi),
-      rect(18, 0, 10, 21, 0, white, faded(0.75)),
-      rect(length - 28, 0, 10, 21, 0, white, faded(0.75)),
-    ].join(''),
-  );
 }
 
 /** A gate to run through; what it does to the crowd is a label on its panel, 26 below the upper edge. */
@@ -151,87 +83,6 @@ export function door(open = false, name: ToneName = 'cocoa', width = 110, height
           disc(w - 26, 0.54 * h, 7, tone.sun.hi),
     ].join('');
   });
-}
-
-/** A banknote; its value is a label in the middle. */
-export function banknote(name: ToneName = 'leaf', width = 190): Picture {
-  const t = tone[name];
-  return drawing(`note ${name} ${width}`, [0, 0, width, width / 2], () =>
-    at(
-      0,
-      0,
-      [
-        rect(0, 7, 190, 95, 12, ink, faded(0.18)),
-        rect(0, 0, 190, 95, 12, t.base),
-        rect(7, 7, 176, 81, 8, 'none', `stroke="${t.hi}" stroke-width="4"`),
-        oval(95, 47, 46, 30, t.hi, faded(0.9)),
-        disc(26, 47, 9, t.hi),
-        disc(164, 47, 9, t.hi),
-      ].join(''),
-      width / 190,
-    ),
-  );
-}
-
-/** A receipt or a torn note: paper with a toothed lower edge. */
-export function receipt(width = 240, height = 320): Picture {
-  return drawing(`receipt ${width}×${height}`, [0, 0, width, height], () => {
-    const teeth = Math.round(width / 24);
-    let d = `M0 10A10 10 0 0 1 10 0H${width - 10}a10 10 0 0 1 10 10V${height - 12}`;
-    for (let i = 0; i < teeth; i++) d += `l${num(-width / teeth / 2)} 12l${num(-width / teeth / 2)}-12`;
-    return (
-      at(0, 8, area(`${d}z`, ink), 1, 0, faded(0.18)) +
-      area(`${d}z`, white) +
-      line(`M24 70H${width - 24}M24 ${height - 80}H${width - 24}`, '#D8D2E4', 4, 'stroke-dasharray="10 12"')
-    );
-  });
-}
-
-/** Boards for short texts: a wooden sign on its post, a price tag, a number plate, a pinned note, a diary page. */
-export function board(look: 'wood' | 'tag' | 'plate' | 'note' | 'page', width: number, height: number): Picture {
-  return drawing(
-    `board ${look} ${width}×${height}`,
-    [0, 0, width, height],
-    () => {
-      const [w, h] = [width, height];
-      const shadow = rect(0, 8, w, h, 16, ink, faded(0.18));
-      if (look === 'wood') {
-        return [
-          rect(w / 2 - 11, h - 10, 22, 60, 6, material.woodLip),
-          shadow,
-          rect(0, 0, w, h, 16, material.woodLip),
-          rect(0, 0, w, h - 10, 16, material.wood),
-          rect(10, 5, w - 20, 7, 3.5, material.woodHi),
-          line(`M22 ${num(0.3 * h)}h26M${w - 50} ${num(0.66 * h)}h28`, material.woodGrain, 5),
-        ].join('');
-      }
-      if (look === 'tag') {
-        const d = `M${h / 2} 0H${w - 14}a14 14 0 0 1 14 14V${h - 14}a14 14 0 0 1-14 14H${h / 2}L6 ${h / 2 + 8}a11 11 0 0 1 0-16z`;
-        return at(0, 7, area(d, ink), 1, 0, faded(0.18)) + area(d, tone.sun.base) + disc(h / 2 - 4, h / 2, 8, white);
-      }
-      if (look === 'plate')
-        return (
-          shadow +
-          rect(0, 0, w, h, 14, tone.sky.base) +
-          rect(6, 6, w - 12, h - 12, 9, 'none', `stroke="${white}" stroke-width="4"`)
-        );
-      if (look === 'note')
-        return (
-          shadow +
-          rect(0, 0, w, h, 6, '#FFF0A8') +
-          area(`M${w - 34} ${h}L${w} ${h - 34}V${h - 40}H${w - 40}V${h}z`, '#EBCF6A') +
-          disc(w / 2, 10, 11, tone.berry.lip) +
-          disc(w / 2, 7, 11, tone.berry.base) +
-          disc(w / 2 - 3, 4, 3.5, tone.berry.hi)
-        );
-      let rules = '';
-      for (let y = 64; y < h - 20; y += 46) rules += `M34 ${y}H${w - 24}`;
-      const holes = [];
-      for (let y = 30; y < h - 16; y += 46) holes.push(disc(16, y, 6, '#D8D2E4'));
-      return shadow + rect(0, 0, w, h, 16, white) + line(rules, '#DCE6F5', 3) + holes.join('');
-    },
-    64,
-  );
 }
 
 /** The whirl that leads elsewhere. */
@@ -310,19 +161,5 @@ export function wall(look: 'brick' | 'stone' | 'crate' | 'hedge' = 'brick', size
       );
     },
     0,
-  );
-}
-
-/** A claw, stamp or magnet cap in a colour: the foot of machines that come from above. */
-export function rod(name: ToneName = 'grey', height = 200): Picture {
-  const t = tone[name];
-  return drawing(
-    `rod ${name} ${height}`,
-    [-16, 0, 32, height],
-    () =>
-      light(t) +
-      rect(-16, 0, 32, height, 8, t.lip) +
-      rect(-16, 0, 24, height, 8, lit(t)) +
-      rect(-9, 0, 5, height, 2.5, t.hi),
   );
 }

@@ -1,6 +1,6 @@
 import type { Picture } from '../../engine/picture';
-import { ink, material, type Tones, tone, white } from '../drawing/palette';
-import { area, at, disc, drawing, faded, light, line, lit, num, oval, rect } from '../drawing/shapes';
+import { ink, material, type Tones, tone } from '../drawing/palette';
+import { area, at, disc, drawing, faded, line, num, oval, rect } from '../drawing/shapes';
 import { screwMarkup } from './metal';
 
 const { wood, woodHi, woodLip, woodGrain } = material;
@@ -96,26 +96,6 @@ export function stake(size = 64): Picture {
       size / 64,
     ),
   );
-}
-
-/** A rod for rings and nuts: the front half is drawn over them, the foot under them. */
-export function post(height = 240, part: 'whole' | 'foot' | 'rod' = 'whole'): Picture {
-  const t = tone.grey;
-  return drawing(`post ${height} ${part}`, [-60, 0, 120, height], () => {
-    const foot = [
-      oval(0, height - 2, 62, 12, ink, faded(0.18)),
-      rect(-54, height - 26, 108, 26, 12, woodLip),
-      rect(-54, height - 32, 108, 24, 12, wood),
-      rect(-46, height - 30, 92, 6, 3, woodHi),
-    ];
-    const rod = [
-      light(t),
-      rect(-11, 0, 22, height - 28, 11, t.lip),
-      rect(-11, 0, 18, height - 28, 9, lit(t)),
-      rect(-6, 10, 5, height - 60, 2.5, white, faded(0.7)),
-    ];
-    return [...(part === 'rod' ? [] : foot), ...(part === 'foot' ? [] : rod)].join('');
-  });
 }
 
 /** A ladder, upright; rungs every 40. */

@@ -37,7 +37,7 @@ const corners: Readonly<Record<Shape, readonly Corner[]>> = {
 };
 
 /** The outline of cells that lie together: what two of them have in common is no edge. */
-export function outline(cells: readonly (readonly [Shape, x: number, y: number])[]): string {
+function outline(cells: readonly (readonly [Shape, x: number, y: number])[]): string {
   const edges = new Map<string, string>();
   for (const [shape, x, y] of cells) {
     const points = corners[shape].map(([cx, cy]) => `${x + cx} ${y + cy}`);
@@ -67,7 +67,7 @@ export function outline(cells: readonly (readonly [Shape, x: number, y: number])
   return d;
 }
 
-export const cellsOf = ({ at: [row, column], cells }: Cut) =>
+const cellsOf = ({ at: [row, column], cells }: Cut) =>
   cells.flatMap((line, a) =>
     [...line].flatMap((cell, b) => (cell === '.' ? [] : [[cell as Shape, column + b, row + a] as const])),
   );

@@ -10,7 +10,7 @@ export const pitch = 65;
 export type Plan = readonly string[];
 
 /** Whole and half cells: the halves are named by the corner that they fill. */
-export const shapes = {
+const shapes = {
   '1': 'whole',
   a: 'lower left',
   b: 'lower right',

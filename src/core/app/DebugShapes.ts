@@ -21,7 +21,7 @@ interface DebugSwitches {
 }
 
 /** Draws the areas, bodies and triangles that the rules see over everything else, for developers. */
-export class DebugShapes extends Component {
+class DebugShapes extends Component {
   switches!: DebugSwitches;
 
   override lateUpdate(): void {

@@ -1,14 +1,7 @@
 import { stage } from '../stage';
 import { book } from './book';
 
-export {
-  BoxCollider,
-  CircleCollider,
-  Collider,
-  type OverlapListener,
-  PolygonCollider,
-  type WorldShape,
-} from './colliders';
+export { BoxCollider, CircleCollider, Collider, type OverlapListener, PolygonCollider } from './colliders';
 
 /** Reports of what overlaps, on unless a level switches it off. */
 export const overlaps: { enabled: boolean } = book;

@@ -16,7 +16,7 @@ export interface Contact {
 }
 
 /** What components may have to hear of contacts. */
-export interface ContactListener {
+interface ContactListener {
   /** After the world step; may do anything. */
   onBeginContact?(contact: Contact, self: BodyShape, other: BodyShape): void;
   onEndContact?(contact: Contact, self: BodyShape, other: BodyShape): void;

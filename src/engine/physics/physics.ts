@@ -88,6 +88,3 @@ export const physics = {
     return liquid;
   },
 };
-
-/** A fresh world with the standard switches. The level flow does the same for all systems: `stage.restoreSystems()`. */
-export const resetPhysics = (): void => space.restore();

@@ -13,7 +13,7 @@ const hole = (object: UIObject, pen: Graphics, open: number) => {
 };
 
 /** Covers everything but the hole. */
-export class Iris extends Com<ShapeOf<typeof sheet>> {
+class Iris extends Com<ShapeOf<typeof sheet>> {
   private open = 1;
   private readonly pen = this.node.addComponent(Graphics);
 

@@ -40,7 +40,7 @@ function floorPicture({ rows, cols, exits }: Floor, pitch: number, { name, wall,
 }
 
 /** What lies under a piece that can leave. */
-export const litTile = (size: number): Picture =>
+const litTile = (size: number): Picture =>
   drawing(`lit tile ${size}`, [0, 0, size, size], () => rect(4, 4, size - 8, size - 8, 16, tone.paper.base));
 
 /** The node "map", whose front wall lies at `top`. */

@@ -26,7 +26,7 @@ export function packBackwards<P>(rules: Leaving<P>, draft: () => P, count: numbe
   return pieces;
 }
 
-export const isFree = <P>(rules: Leaving<P>, piece: P, pieces: readonly P[]) =>
+const isFree = <P>(rules: Leaving<P>, piece: P, pieces: readonly P[]) =>
   !pieces.some((other) => other !== piece && rules.blocks(other, piece));
 
 /** Who is free at the start, who once those have left, and so on. Pieces that block each other for good are in no round. */

@@ -2,7 +2,7 @@ import type { Ease, FigureData, Node, Picture, Point } from '../../engine';
 import type { Field } from './deal';
 
 /** How the boxes of a game move. Places lie in the space of their lane, times are seconds. */
-export interface Traffic {
+interface Traffic {
   /** Off the screen, in view as the next one, and in place. */
   start: Point;
   next: Point;

@@ -3,7 +3,7 @@ import { ExitGrid } from '../grids/ExitGrid';
 import { SlotRow } from '../slots/SlotRow';
 
 /** The kind that is wanted while no box takes pieces. Kinds count from 1. */
-export const None = 0;
+const None = 0;
 export const boxSize = 3;
 
 export interface Piece {

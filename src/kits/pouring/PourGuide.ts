@@ -7,7 +7,7 @@ import type { PourCupMgr } from './PourCupMgr';
 import { PourWaterEvent } from './PourWaterEvent';
 
 /** A hand that taps the cup whose turn it is. It leaves when the player knows better. */
-export class PourGuide extends Component {
+class PourGuide extends Component {
   cups!: PourCupMgr<PourCup>;
   /** Pours still to show. */
   moves: StackMove[] = [];

@@ -33,7 +33,7 @@ import { steady } from './fillScreen';
 import { ScreenLayout } from './playArea';
 
 /** Who rests in a sheltered corner of the bay. They look to the left. */
-export const passers = [whale, sailboat, dolphin, duck, turtle, canoe, swan];
+const passers = [whale, sailboat, dolphin, duck, turtle, canoe, swan];
 /** On a rock of their own, for boards whose pieces are boats and swimmers themselves. */
 export const dwellers = [seal, crab, penguin, octopus];
 const size = 92;

@@ -30,7 +30,7 @@ export class Pin extends Follower {
 }
 
 /** Makes its node as large as the screen, with a picture for that size. */
-export class Cover extends Follower {
+class Cover extends Follower {
   picture?: (width: number, height: number) => Picture;
 
   protected fit(): void {

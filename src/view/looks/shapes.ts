@@ -92,7 +92,7 @@ export function sector(place: Place, from: number, range: number, centre: readon
 }
 
 /** Any triangles on the node, each point showing what of the picture lies there. */
-export function mapped(place: Place, points: readonly number[], indices?: readonly number[]): Triangles {
+function mapped(place: Place, points: readonly number[], indices?: readonly number[]): Triangles {
   const uvs = points.map((value, i) =>
     i % 2
       ? shareY(place, ((value - place.top) / place.height) * place.pictureHeight)

@@ -3,9 +3,8 @@ import type { Picture } from '../../../engine/picture';
 import type { Tones } from '../../drawing/palette';
 import { motionFor } from '../motions';
 import { washed } from './colour';
-import type { Shape } from './outline';
 
-/** Something worn or held; `worn.ts` and `held.ts` list them. */
+/** Something worn or held. */
 export interface Accessory {
   name: string;
   raw: string;
@@ -32,7 +31,6 @@ export interface Outfit {
 }
 
 export interface CastFigure extends FigureData {
-  readonly shape: Shape;
   /** The same figure in other clothes, colours, or moving in another way. */
   with(outfit: Outfit): CastFigure;
 }
@@ -64,7 +62,6 @@ interface Recipe {
   name: string;
   width: number;
   height: number;
-  shape: Shape;
   parts: readonly FigurePart[];
   /** Answers of this build, then those of the figure itself. */
   build?: Readonly<Record<string, Motion>>;
@@ -72,7 +69,7 @@ interface Recipe {
   again(outfit: Outfit): CastFigure;
 }
 
-export function castFigure({ name, width, height, shape, parts, build, own = {}, again }: Recipe): CastFigure {
+export function castFigure({ name, width, height, parts, build, own = {}, again }: Recipe): CastFigure {
   const answers = { ...build, ...own };
   const washedMotions = new Map<string, Motion>();
   const motion = (asked: string): Motion | undefined => {
@@ -82,7 +79,7 @@ export function castFigure({ name, width, height, shape, parts, build, own = {},
     washedMotions.set(asked, coloured);
     return coloured;
   };
-  return { name, width, height, shape, parts, motion, names: Object.keys(own), with: again };
+  return { name, width, height, parts, motion, names: Object.keys(own), with: again };
 }
 
 /** The figure with a skin for each colour, for games that change it in play by name. */

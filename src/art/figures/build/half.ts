@@ -41,7 +41,6 @@ export function half(name: string, raw: string, more: Outfit = {}): CastFigure {
     name: [name, colour?.base, ...wears.map((thing) => thing.name)].filter(Boolean).join('+'),
     width: 100,
     height: 122,
-    shape: 'half',
     parts: assemble(pieces),
     own: motions,
     again: (outfit) => half(name, raw, { ...more, ...outfit }),

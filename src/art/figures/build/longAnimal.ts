@@ -115,7 +115,6 @@ export function longAnimal(
     name: look,
     width: length,
     height: cell,
-    shape: 'thing',
     parts: assemble(pieces),
     build: moves(cell, headX),
     own: more.motions,

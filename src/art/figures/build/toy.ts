@@ -145,7 +145,6 @@ export function toy(name: string, raw: string, suit: Suit, more: { mirrored?: bo
     name: [name, colour?.base, ...dress, ...wears.map((thing) => thing.name)].filter(Boolean).join('+'),
     width: 100,
     height: 140,
-    shape: 'toy',
     parts: assemble(pieces),
     own: motions,
     again: (outfit) => toy(name, raw, suit, { ...more, ...outfit }),
@@ -153,4 +152,4 @@ export function toy(name: string, raw: string, suit: Suit, more: { mirrored?: bo
 }
 
 /** A toy's body dressed in a colour. */
-export const clothes = ({ base, lip }: Tones): Suit => [base, lip];
+const clothes = ({ base, lip }: Tones): Suit => [base, lip];

@@ -5,7 +5,6 @@ import { collapse, topple } from '../motions';
 import { along, arc, circling, squash, wave } from '../moves';
 import { type CastFigure, castFigure, type Outfit } from './castFigure';
 import { tint } from './colour';
-import type { Shape } from './outline';
 import { assemble, joint, marks, type Piece, shadow } from './parts';
 
 interface WholeLook extends Outfit {
@@ -18,7 +17,6 @@ interface WholeLook extends Outfit {
   aloft?: boolean;
   /** The colour that `colour` replaces, where the first one is not the main one. */
   main?: string;
-  shape?: Shape;
   /** Answers of its kind: `onWheels`, `afloat`, `appliance`. */
   kind?: Readonly<Record<string, Motion>>;
 }
@@ -45,7 +43,7 @@ function rolling(height: number): Record<string, Motion> {
 
 /** An animal, a vehicle or a thing as the set draws it, 100 across, standing on y = 0 and looking right. */
 export function whole(name: string, raw: string, look: WholeLook = {}): CastFigure {
-  const { floor = 2, top = 2, facesLeft, aloft, main, shape = 'animal', kind, colour, motions } = look;
+  const { floor = 2, top = 2, facesLeft, aloft, main, kind, colour, motions } = look;
   const unit = 100 / 32;
   const height = Math.round((32 - floor - top) * unit);
   const svg = () => {
@@ -64,7 +62,6 @@ export function whole(name: string, raw: string, look: WholeLook = {}): CastFigu
     name: colour ? `${name}+${colour.base}` : name,
     width: 100,
     height,
-    shape,
     parts: assemble([...(aloft ? [] : [shadow(78)]), joint('root', [0, 0]), body, ...marks(height)]),
     build: { ...rolling(height), ...kind },
     own: motions,

@@ -7,6 +7,5 @@ export const bee = /*#__PURE__*/ whole('bee', raw, {
   top: 3,
   facesLeft: true,
   aloft: true,
-  shape: 'round',
   kind: afloat,
 });

@@ -7,6 +7,5 @@ export const blowfish = /*#__PURE__*/ whole('blowfish', raw, {
   top: 2,
   facesLeft: true,
   aloft: true,
-  shape: 'round',
   kind: afloat,
 });

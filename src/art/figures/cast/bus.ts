@@ -6,6 +6,5 @@ export const bus = /*#__PURE__*/ whole('bus', raw, {
   floor: 2,
   top: 8,
   facesLeft: true,
-  shape: 'vehicle',
   kind: onWheels,
 });

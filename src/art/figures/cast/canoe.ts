@@ -7,6 +7,5 @@ export const canoe = /*#__PURE__*/ whole('canoe', raw, {
   top: 9,
   facesLeft: true,
   aloft: true,
-  shape: 'vehicle',
   kind: afloat,
 });

@@ -8,6 +8,5 @@ export const fish = /*#__PURE__*/ whole('fish', raw, {
   facesLeft: true,
   aloft: true,
   main: '#00a6ed',
-  shape: 'round',
   kind: afloat,
 });

@@ -6,6 +6,5 @@ export const ghost = /*#__PURE__*/ whole('ghost', raw, {
   floor: 1.5,
   top: 1.5,
   aloft: true,
-  shape: 'round',
   kind: afloat,
 });

@@ -7,6 +7,5 @@ export const helicopter = /*#__PURE__*/ whole('helicopter', raw, {
   top: 5,
   facesLeft: true,
   aloft: true,
-  shape: 'vehicle',
   kind: afloat,
 });

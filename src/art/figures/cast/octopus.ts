@@ -6,6 +6,5 @@ export const octopus = /*#__PURE__*/ whole('octopus', raw, {
   floor: 2.1,
   top: 3,
   aloft: true,
-  shape: 'round',
   kind: afloat,
 });

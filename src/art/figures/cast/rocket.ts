@@ -6,6 +6,5 @@ export const rocket = /*#__PURE__*/ whole('rocket', raw, {
   floor: 2.3,
   top: 2.2,
   aloft: true,
-  shape: 'vehicle',
   kind: afloat,
 });

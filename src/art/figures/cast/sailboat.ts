@@ -7,6 +7,5 @@ export const sailboat = /*#__PURE__*/ whole('sailboat', raw, {
   top: 2,
   facesLeft: true,
   aloft: true,
-  shape: 'vehicle',
   kind: afloat,
 });

@@ -6,6 +6,5 @@ export const saucer = /*#__PURE__*/ whole('saucer', raw, {
   floor: 2,
   top: 6,
   aloft: true,
-  shape: 'vehicle',
   kind: afloat,
 });

@@ -8,6 +8,5 @@ export const speedboat = /*#__PURE__*/ whole('speedboat', raw, {
   facesLeft: true,
   aloft: true,
   main: '#ff822d',
-  shape: 'vehicle',
   kind: afloat,
 });

@@ -6,6 +6,5 @@ export const taxi = /*#__PURE__*/ whole('taxi', raw, {
   floor: 2,
   top: 9,
   facesLeft: true,
-  shape: 'vehicle',
   kind: onWheels,
 });

@@ -6,6 +6,5 @@ export const tractor = /*#__PURE__*/ whole('tractor', raw, {
   floor: 2,
   top: 7,
   facesLeft: true,
-  shape: 'vehicle',
   kind: onWheels,
 });

@@ -7,6 +7,5 @@ export const tropicalFish = /*#__PURE__*/ whole('tropicalFish', raw, {
   top: 7,
   facesLeft: true,
   aloft: true,
-  shape: 'round',
   kind: afloat,
 });

@@ -23,7 +23,6 @@ export function cannon(more: Outfit = {}): CastFigure {
     name: `cannon-${base}`,
     width: 170,
     height: 100,
-    shape: 'thing',
     parts: assemble([
       drawn('shadow', 'cannon-shadow', [-66, -60, 156, 110], [0, 0], () => {
         return `<rect x="-60" y="-26" width="144" height="66" rx="28" fill="${ink}" opacity=".18"/>`;

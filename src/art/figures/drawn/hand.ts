@@ -78,7 +78,6 @@ export function hand(more: Outfit = {}): CastFigure {
     name: `hand-${base}`,
     width: 110,
     height: 110,
-    shape: 'thing',
     parts: assemble([
       joint('root', [0, -60]),
       { name: 'body', picture: flat, left: -55, bottom: -50, at: [0, -40], parent: 'root' },

@@ -190,7 +190,7 @@ const strewn = [
   [120, 20],
 ] as const;
 
-export const grass = '#A6E387';
+const grass = '#A6E387';
 
 /** Grass around a house, as far as the screen shows it. */
 export const lawn = ({ left, right, top, bottom }: View): string =>

@@ -6,7 +6,7 @@ import { Torch } from '../Torch';
 import type { Furniture } from './furniture';
 
 /** What stands on which cells: the column and the row of its lower left corner, counted from 1, and its size in cells. */
-export type Wall = readonly [look: Furniture, column: number, row: number, columns: number, rows: number];
+type Wall = readonly [look: Furniture, column: number, row: number, columns: number, rows: number];
 
 export interface MapLook {
   walls: readonly Wall[];

@@ -23,7 +23,7 @@ const near = (dice: Dice, x: number, by = 40) => dice.between(x - by, x + by, 20
 const high = (dice: Dice) => dice.pick([320, 360]);
 
 // biome-ignore format: one layout a line
-export const layouts = {
+const layouts = {
   shaft: () => ({ pockets: [[0, 0, 320]], cups: [0] }),
   slope: (d) => ({ pockets: [[0, near(d, -200), high(d)]], cups: [near(d, 160)] }),
   roof: (d) => ({ pockets: [[0, near(d, 0), 360]], cups: [near(d, 0)], rocks: [bar(-360, near(d, 80), near(d, 80), 80)] }),

@@ -6,7 +6,7 @@ export const ballRadius = 22;
 export const cup = { width: 170, height: 135, y: -300 };
 export const waterLine = -470;
 export const thornRadius = 30;
-export const rockHalf = 24;
+const rockHalf = 24;
 /** The wind blows through a cave from here down. */
 export const windTop = -80;
 /** The kind of the balls that no cup wants. */

@@ -126,7 +126,7 @@ const ring = (rx: number, ry: number, corners: number, turn = 0): Spot[] =>
 
 /** Outlines of what is poured, within ±1. Those with twelve corners are circles. */
 // biome-ignore format: one shape a line
-export const shapes = {
+const shapes = {
   round: ring(1, 1, 12),
   cookie: ring(1, 1, 12),
   donut: ring(1, 1, 12),

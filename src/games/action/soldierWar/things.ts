@@ -2,7 +2,7 @@ import type { Ground } from '../../../art/scenery/seasons';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 
 export const foeNames = ['goblin', 'skeleton', 'alien', 'devil', 'robot', 'ogre', 'dragon'] as const;
-export type FoeName = (typeof foeNames)[number];
+type FoeName = (typeof foeNames)[number];
 
 export interface SoldierWarLevel {
   idea: string;

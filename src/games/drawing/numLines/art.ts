@@ -11,7 +11,7 @@ import type { Point } from '../../../engine';
 import * as layers from '../../../kits/screen/layers';
 
 export const pitch = 136;
-export const rim = 18;
+const rim = 18;
 export const lineColours: readonly ToneName[] = ['berry', 'sky', 'orange', 'grape'];
 /** By `CalculateType`. */
 export const tileColours: readonly ToneName[] = ['grey', 'teal', 'pink', 'sun', 'navy'];

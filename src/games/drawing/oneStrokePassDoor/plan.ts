@@ -5,11 +5,11 @@ import type { Spot } from '../../../kits/replay/solution';
 export type Rooms = readonly string[];
 export const outside = '.';
 export const [cellWidth, cellHeight] = [166, 184];
-export const [columns, lines] = [3, 4];
+const [columns, lines] = [3, 4];
 export const house = { width: columns * cellWidth, height: lines * cellHeight };
 /** The way round the house. */
 export const yard = 100;
-export const wallWidth = 22;
+const wallWidth = 22;
 export const doorWidth = 100;
 /** Deep enough for a finger to be seen going in and coming out. */
 const doorDepth = 40;

@@ -84,7 +84,7 @@ interface Season {
 const leavesOf = '#44911b';
 const autumnTree = deciduousTree.replaceAll(leavesOf, '#EE7B2D');
 
-export const seasons = {
+const seasons = {
   meadow: {
     sand: '#FFE7AE',
     cliff: '#D9A863',

@@ -43,7 +43,7 @@ function shoresOf({ spots }: Draft): number[] {
 }
 
 /** A board with everybody in place. The runner prefers low numbers, so these lie near the exits. */
-export function boardOf(wish: Wish, dice: Dice): Board | undefined {
+function boardOf(wish: Wish, dice: Dice): Board | undefined {
   const made = draft(wish.shape, wish.ways, dice);
   if (!made) return undefined;
   const outs = dice.mix(shoresOf(made)).slice(0, wish.outs);

@@ -41,7 +41,7 @@ export function coversOf({ layers }: FlowerLevel): number[][] {
 }
 
 /** The first segment lies on top, and its pots come first. */
-export function dealOnce({ levelInfos }: FlowerLevel, random: Random): Deal {
+function dealOnce({ levelInfos }: FlowerLevel, random: Random): Deal {
   const segments = levelInfos.map(({ segmentInfos }) =>
     segmentInfos.flatMap(({ type, count }) => Array<number>(count).fill(type)),
   );

@@ -18,7 +18,7 @@ import type { ShopLook } from '../common/shop/shop';
 /** By id, from 1. */
 const foodCfgs = [meat, greens, shrimp, corn, mushroom, dumpling, fish, eggplant, fishCake, carrot, broccoli, oden];
 
-export const cellSize = 100;
+const cellSize = 100;
 export const pitch = cellSize + 10;
 const box = [-50, -50, cellSize, cellSize] as const;
 

@@ -155,7 +155,7 @@ export function leftBy(grid: FoodGrid, panels: SlotRow<number>, hotPotIds: reado
 export const isCleared = ({ rowColsCfg, panels }: HotPotLevel, { hotPotIds, foods }: Deal): boolean =>
   !leftBy(new FoodGrid(rowColsCfg, foods), new SlotRow(panels), hotPotIds);
 
-export function dealOnce({ hotPotLevelCfgs, segments }: HotPotLevel, random: Random): Deal {
+function dealOnce({ hotPotLevelCfgs, segments }: HotPotLevel, random: Random): Deal {
   const hotPotIds = new Draws(random).shuffle(hotPotLevelCfgs.flatMap(({ id, num }) => Array<number>(num).fill(id)));
   return { hotPotIds, foods: dealInGroups(hotPotIds, segments, { random }).map((id) => ({ id })) };
 }

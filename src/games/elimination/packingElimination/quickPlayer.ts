@@ -6,7 +6,7 @@ export interface Placement {
   rect: PEIndexRect;
 }
 
-export const placements = (map: PackingEliminationMap, tray: readonly (Carton | undefined)[]): Placement[] =>
+const placements = (map: PackingEliminationMap, tray: readonly (Carton | undefined)[]): Placement[] =>
   tray.flatMap((box, slot) => (box ? map.placesFor(box).map((rect) => ({ slot, rect })) : []));
 
 /** Places the box, and lets the whole trade happen at once. */

@@ -21,7 +21,7 @@ import {
 } from '../common/scenes/furniture';
 import { type Frame, floorY, type PeekabooLevel, type Place } from './board';
 
-export const paints = [tone.sky, tone.pink, tone.teal, tone.grape, tone.orange];
+const paints = [tone.sky, tone.pink, tone.teal, tone.grape, tone.orange];
 /** On a screen of 750 × 1334, y down. */
 const floor = 667 - floorY;
 

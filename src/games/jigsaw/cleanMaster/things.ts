@@ -21,7 +21,7 @@ export interface CleanStage {
 
 export const pitch = 88;
 
-export const cellOf = ({ mouth: [x, y], way: [dx, dy] }: Item, along: number, aside = 0): Cell => [
+const cellOf = ({ mouth: [x, y], way: [dx, dy] }: Item, along: number, aside = 0): Cell => [
   x + along * dx - aside * dy,
   y + along * dy + aside * dx,
 ];

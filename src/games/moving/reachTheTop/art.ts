@@ -95,7 +95,6 @@ export const themes = [
     wall: ['#7A63C8', '#4A3694', '#FFDF8A'],
   },
 ];
-export type Theme = (typeof themes)[number];
 
 export const heaven = (theme: number) =>
   place(own(`sky ${theme}`), sky(...themes[theme].sky), theme === 4 ? specks(4, 0.7) : beams(300, 0.07));

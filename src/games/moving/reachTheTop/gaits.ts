@@ -8,7 +8,7 @@ const push = (num: number, time = 9) => ({ speedType: ReachTheTopSpeedType.Accel
  * jumps when a block is a third of its length away clears them all. Who halts or turns does so far enough away that
  * eyes and thumb have time for what comes next.
  */
-export const gaits = {
+const gaits = {
   steady: [go(300)],
   slow: [go(215)],
   fast: [go(420)],

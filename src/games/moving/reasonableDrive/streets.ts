@@ -4,7 +4,7 @@ import type { Leaving } from '../../../kits/makers/leaveFirst';
 export const columns = 4;
 export const rows = 5;
 export const pitch = 196;
-export const middleY = -10;
+const middleY = -10;
 
 /** Column and row, from the lower left. */
 export type Junction = readonly [column: number, row: number];

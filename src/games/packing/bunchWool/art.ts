@@ -128,7 +128,7 @@ export const tag = (kind: number) =>
   );
 
 /** What a row stands on, from edge to edge. */
-export const terrace = (top: string, side: string) =>
+const terrace = (top: string, side: string) =>
   drawing(
     `bunchWool terrace ${top}`,
     [-700, -40, 1400, 80],

@@ -49,7 +49,7 @@ const chickMarkup = (kind: number) => {
   ];
   return `<svg viewBox="0 0 100 100">${body.join('')}</svg>`;
 };
-const chicks = breeds.map((_, i) => whole(`chick ${i + 1}`, chickMarkup(i + 1), { shape: 'round' }));
+const chicks = breeds.map((_, i) => whole(`chick ${i + 1}`, chickMarkup(i + 1)));
 
 const farms = [
   { time: 'day', far: '#A5E3C4', grass: '#7BD06E', plant: sunflower, barn: tone.berry },

@@ -88,7 +88,7 @@ export const marker = (size: number) =>
 export const dusk = drawing('packMoneyBox dusk', [0, 0, 8, 8], () => rect(0, 0, 8, 8, 0, ink), 0);
 
 /** The counter on which the pigs walk; its front carries the boxes and the till. */
-export const counter = (name: string, front: string, dark: string) =>
+const counter = (name: string, front: string, dark: string) =>
   drawing(
     `packMoneyBox counter ${name}`,
     [-750, 0, 1500, 1400],

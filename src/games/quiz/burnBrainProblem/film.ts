@@ -4,11 +4,11 @@ import { assign, ease, type FigureData, type FigurePart, type Motion } from '../
 import type { BBPChapterAnim } from './BBPSpineLogic';
 
 /** Where a player's feet are, its size (negative: it looks left), and what it does. */
-export type Stand = readonly [x: number, y: number, scale: number, motion?: string];
-export type Layout = Readonly<Record<string, Stand>>;
+type Stand = readonly [x: number, y: number, scale: number, motion?: string];
+type Layout = Readonly<Record<string, Stand>>;
 
 /** A sentence, the players who move while it is told, and a sound. */
-export type Beat = readonly [line: string, moves: Layout, sound?: string];
+type Beat = readonly [line: string, moves: Layout, sound?: string];
 
 export interface Choice {
   word: string;
@@ -17,7 +17,7 @@ export interface Choice {
   beats: readonly Beat[];
 }
 
-export interface Chapter {
+interface Chapter {
   question: string;
   set: Layout;
   right: Choice;

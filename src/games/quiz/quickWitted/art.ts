@@ -64,7 +64,7 @@ const bushOf = (dark: string, bright: string) =>
 export const storeyHeight = 200;
 
 /** One storey of what the goal waits on. */
-export const storeys = {
+const storeys = {
   trunk: () =>
     rect(-70, -101, 140, 202, 0, tone.cocoa.base) +
     line('M-30-70V0M26 10V80', tone.cocoa.lip, 9) +

@@ -13,7 +13,7 @@ const neck = [0, 190] as const;
 /** All layers hang on the same joints, so the same motion keeps them together. */
 function layer(name: string, pieces: readonly Piece[], behind: readonly Piece[] = []): FigureData {
   const parts = assemble([...behind, joint('root', [0, 0]), joint('body', [0, 0], 'root'), ...pieces]);
-  const figure = castFigure({ name: `doll ${name}`, width: 160, height, shape: 'toy', parts, again: () => figure });
+  const figure = castFigure({ name: `doll ${name}`, width: 160, height, parts, again: () => figure });
   return figure;
 }
 

@@ -182,7 +182,7 @@ export const ticketBooth = () =>
   );
 
 /** The pavement, with the kerb at its left edge; it is longer than any screen. */
-export const pavement = (colour: string, plant: string, name: string) =>
+const pavement = (colour: string, plant: string, name: string) =>
   drawing(
     `brainOnBus pavement ${name}`,
     [0, -1000, 360, 2000],

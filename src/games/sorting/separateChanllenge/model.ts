@@ -66,7 +66,7 @@ function coinPuzzle(targets: readonly number[]): Puzzle<StackMove> {
 }
 
 /** The moves of a player who doesn't think long; nothing when they don't win. */
-export const quickSolution = (stacks: Stacks, targets: readonly number[]) =>
+const quickSolution = (stacks: Stacks, targets: readonly number[]) =>
   search(coinPuzzle(targets), stacks, { most: 500, haste: 6 });
 
 /** Deals again until such a player wins; where nothing is found, the last deal has to do. */

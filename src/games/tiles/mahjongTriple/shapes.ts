@@ -5,7 +5,7 @@ import { rowStep, type Shape } from './things';
 /** The first row of a column, and how many tiles it has. */
 export type Column = readonly [top: number, length: number];
 
-export const hang = (x: number, [top, length]: Column): Shape =>
+const hang = (x: number, [top, length]: Column): Shape =>
   Array.from({ length }, (_, i) => [x, 400 - rowStep * (top + i)] as const);
 export const sideBySide = (columns: readonly Column[]): Shape =>
   columns.flatMap((column, i) => hang(94 * (i - (columns.length - 1) / 2), column));

@@ -41,7 +41,7 @@ export const webSpider = whole(
     oval(22.4, 19, 1.5, 1, tone.pink.base),
     line('M13.8 19.8q2.2 2.2 4.4 0', ink, 0.9),
   ].join('')}</svg>`,
-  { floor: 2, top: 7, shape: 'round' },
+  { floor: 2, top: 7 },
 );
 
 /** Sliced: the strip along which a column grows. */

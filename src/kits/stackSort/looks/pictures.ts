@@ -1,4 +1,4 @@
-import { ink, type ToneName, tone, white } from '../../../art/drawing/palette';
+import { type ToneName, tone, white } from '../../../art/drawing/palette';
 import { disc, drawing, faded, line, oval } from '../../../art/drawing/shapes';
 import { placed } from '../../../art/drawing/svg';
 import { mix } from '../../../art/figures/build/colour';
@@ -29,16 +29,5 @@ export const candied = (
         ].join('');
       },
       6,
-    ),
-  );
-
-/** Someone in a queue, on a shadow. */
-export const people = (group: string, raws: readonly string[]): readonly Picture[] =>
-  raws.map((raw, i) =>
-    drawing(
-      `${group} ${i}`,
-      [-50, -46, 100, 92],
-      () => oval(0, 40, 34, 7, ink, faded(0.18)) + placed(raw, 0, 0, 86),
-      4,
     ),
   );

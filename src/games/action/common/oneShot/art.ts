@@ -212,7 +212,6 @@ const thing = (name: string, y: number, inner: () => string): CastFigure =>
     name: `oneShot ${name}`,
     width: 110,
     height: 110,
-    shape: 'thing',
     parts: assemble([
       joint('root', [0, 0]),
       drawn('body', `oneShot ${name}`, [-60, y - 60, 120, 120], [0, 0], inner, 'root'),

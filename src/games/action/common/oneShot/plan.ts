@@ -1,6 +1,5 @@
 const trickNames = 'rub drag gate lift walk stretch hammer ram decoy bomb portal'.split(' ');
-export type Trick =
-  'rub' | 'drag' | 'gate' | 'lift' | 'walk' | 'stretch' | 'hammer' | 'ram' | 'decoy' | 'bomb' | 'portal';
+type Trick = 'rub' | 'drag' | 'gate' | 'lift' | 'walk' | 'stretch' | 'hammer' | 'ram' | 'decoy' | 'bomb' | 'portal';
 
 /**
  * What a level asks for. A plain one is written as the things that its shot bounces off, in turn: Left wall, Right wall,

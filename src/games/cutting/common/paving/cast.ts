@@ -43,7 +43,7 @@ interface Walker {
 }
 
 /** Everyone who crosses the canyon. */
-export const walkers = {
+const walkers = {
   dog: { figure: dog, colour: 'sky', treat: ['bone', bone] },
   cat: { figure: cat, colour: 'orange', treat: ['fish', fishRaw] },
   rabbit: { figure: rabbit, colour: 'grape', treat: ['carrot', carrot] },

@@ -32,7 +32,7 @@ export const boardOf = ({ outlines, people }: Pick<Draft, 'outlines' | 'people'>
 const limits = { x: 350, low: -505, high: 412 } as const;
 
 /** As far into the water as a finger likes to begin, but on the screen. */
-export function drawn(stroke: Stroke, reach = 46): Stroke | undefined {
+function drawn(stroke: Stroke, reach = 46): Stroke | undefined {
   const [a, b] = stroke;
   const length = Math.hypot(b.x - a.x, b.y - a.y);
   const out = (from: Point, to: Point): Point | undefined => {
@@ -144,7 +144,7 @@ export const isApart = ([x, y]: Spot, others: readonly { at: Spot }[], gap = 9):
   others.every(({ at }) => !rectsMeet(boxAt(x, y, gap), boxAt(...at, gap)));
 
 /** Which cell between the strokes a place lies in. */
-export function cellsOf({ outlines, strokes }: Pick<Draft, 'outlines' | 'strokes'>): Point[][] {
+function cellsOf({ outlines, strokes }: Pick<Draft, 'outlines' | 'strokes'>): Point[][] {
   let pieces = outlines.map((outline) => [...outline]);
   for (const [from, to] of strokes)
     pieces = pieces.flatMap((piece) => {
@@ -153,7 +153,7 @@ export function cellsOf({ outlines, strokes }: Pick<Draft, 'outlines' | 'strokes
     });
   return pieces;
 }
-export const cellAt = (cells: readonly (readonly Point[])[], [x, y]: Spot): number =>
+const cellAt = (cells: readonly (readonly Point[])[], [x, y]: Spot): number =>
   cells.findIndex((cell) => pointInPolygon({ x, y }, cell));
 
 export const islesOf = (isles: readonly Isle[]): Point[][] => isles.map((isle) => inWorldOf(isle, outlineOf(isle)));

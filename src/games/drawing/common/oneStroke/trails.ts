@@ -14,7 +14,7 @@ export function oddPlaces(links: readonly Link[]): number[] {
 }
 
 /** Goes on at random until it is stuck. */
-export function wander(links: readonly Link[], start: number, dice: Dice): Trail {
+function wander(links: readonly Link[], start: number, dice: Dice): Trail {
   const trail: Trail = { places: [start], links: [] };
   for (let here = start; ; ) {
     const open = [...links.keys()].filter((i) => links[i].includes(here) && !trail.links.includes(i));

@@ -8,7 +8,7 @@ const take = (card: Node) => {
 };
 
 /** Gives way under its own weight. */
-export function settle(card: Node): void {
+function settle(card: Node): void {
   tween(card).to(0.05, { scaleX: 1.03, scaleY: 0.92 }, ease.quadOut).to(0.1, { scaleX: 1, scaleY: 1 }).start();
 }
 

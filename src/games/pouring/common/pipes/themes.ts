@@ -27,7 +27,7 @@ const excavator = whole(
     rect(1, 23.4, 21, 6.6, 3.3, tone.grey.deep),
     ...[4.6, 9.2, 13.8, 18.4].map((x) => disc(x, 26.7, 1.7, tone.grey.hi)),
   ),
-  { top: 5, shape: 'vehicle', kind: onWheels },
+  { top: 5, kind: onWheels },
 );
 
 /** Becomes something else when its wish has come true. */

@@ -59,7 +59,7 @@ function layPlaces({ map, upright = () => 0.5, per = 1 }: HerdPlan, dice: Dice) 
 }
 
 /** Takes a full field apart from outside: whoever is taken gets a heading that is free by then. */
-export function drawHerd(plan: HerdPlan, dice: Dice): Herd | undefined {
+function drawHerd(plan: HerdPlan, dice: Dice): Herd | undefined {
   let places = layPlaces(plan, dice);
   const taken = new Set(places.flatMap(([{ cells }]) => cells));
   const depthAt = new Map<number, number>();

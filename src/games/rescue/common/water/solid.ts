@@ -5,7 +5,7 @@ import type { Spot } from '../../../../kits/replay/solution';
 export const pointOf = ([x, y]: Spot) => ({ x, y });
 
 /** The outline of a straight wall between two points. */
-export function bar([ax, ay]: Spot, [bx, by]: Spot, thickness: number): Spot[] {
+function bar([ax, ay]: Spot, [bx, by]: Spot, thickness: number): Spot[] {
   const share = thickness / 2 / Math.hypot(bx - ax, by - ay);
   const [dx, dy] = [(bx - ax) * share, (by - ay) * share];
   // Pointed, so that walls meet without a crack and no drop stays on an end.
@@ -23,5 +23,5 @@ export const solid = (outlines: readonly (readonly Spot[])[]) => [
 ];
 
 /** Pictures count y downwards. */
-export const flipped = (way: readonly Spot[]): Spot[] => way.map(([x, y]) => [x, -y]);
+const flipped = (way: readonly Spot[]): Spot[] => way.map(([x, y]) => [x, -y]);
 export const pathOf = (way: readonly Spot[]) => `M${flipped(way).join('L')}`;

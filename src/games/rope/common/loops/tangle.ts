@@ -1,6 +1,6 @@
 import type { Spot } from '../../../../kits/replay/solution';
 
-export const colourNames = {
+const colourNames = {
   sky: '蓝',
   berry: '红',
   leaf: '绿',

@@ -6,7 +6,7 @@ export const pitch = 104;
 /** The side of the box in which a plug snaps. */
 export const snapSide = 48;
 /** By this much two boxes may overlap sideways. */
-export const give = 20;
+const give = 20;
 
 /** As they are drawn. Two big ones are too much for neighbouring points; a long one covers its two neighbours. */
 export const plugSizes = {

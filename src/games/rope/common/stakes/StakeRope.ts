@@ -17,7 +17,7 @@ export function stretch(rope: Node, way: Point, length: number, longest: number)
 const loop = 31;
 
 /** Draws a rope along its node's x axis for the node's width, with a loop for the stake at either end. */
-export class StakeRope extends Component {
+class StakeRope extends Component {
   colour?: ToneName;
   private drawn?: number;
 

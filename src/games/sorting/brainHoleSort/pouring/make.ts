@@ -6,7 +6,7 @@ import { readStacks, writeStacks } from '../../common/stacks/board';
 import { juices, liquids, type PourLevel } from './board';
 
 /** The pours that don't lose: the targets, which stand last, get only what they want. */
-export function pourPuzzle(sources: number, wants: readonly number[]): Puzzle<StackMove> {
+function pourPuzzle(sources: number, wants: readonly number[]): Puzzle<StackMove> {
   const rules: StackRules = {
     capacity: cupSlots,
     isSink: (index) => index >= sources,

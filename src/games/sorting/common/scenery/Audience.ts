@@ -29,7 +29,7 @@ interface Feat {
 export const applaud = (feat: Feat) => App.inst.dispatchEventWith(Applause, feat);
 
 /** Those who wait for the sorted things, and share the outcome. */
-export class Audience extends Component {
+class Audience extends Component {
   guests: Figure[] = [];
   private served = 0;
 

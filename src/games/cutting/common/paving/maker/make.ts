@@ -40,7 +40,7 @@ const over =
   (...hurdles: readonly Hurdle[]): Drafter =>
   (wish, dice) =>
     course(hurdles, wish, dice);
-export const crowded =
+const crowded =
   (drafter: Drafter): Drafter =>
   (wish, dice) => {
     const draft = drafter(wish, dice);

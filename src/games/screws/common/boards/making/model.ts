@@ -31,7 +31,7 @@ const step = 4;
 /** More than the rules ask for: a plate may not have come to rest. */
 const clearance = 42;
 const lowest = (mask: number) => 31 - Math.clz32(mask & -mask);
-export const count = (mask: number): number => (mask ? 1 + count(mask & (mask - 1)) : 0);
+const count = (mask: number): number => (mask ? 1 + count(mask & (mask - 1)) : 0);
 
 /** The rules without momentum: a plate on one pin turns until it hangs straight or lies on a screw. */
 export class BoardModel {
