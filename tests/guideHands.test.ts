@@ -129,8 +129,8 @@ function copy({ node }: GuideHand): void {
   if (wasDown) finger.up();
 }
 
-const { RiverChallenge, BuildBlockPave, HunterMan, KingLine, TubeRescue } = GameTypeDef;
-const { FillInColor } = GameTypeDef;
+const { RiverChallenge, BuildBlockPave, FillBox, HunterMan, KingLine } = GameTypeDef;
+const { TubeRescue, FillInColor } = GameTypeDef;
 
 test.each<[what: string, GameTypeDef, level: number]>([
   ['a spell is broken', CutRopeRescue, 9],
@@ -140,6 +140,7 @@ test.each<[what: string, GameTypeDef, level: number]>([
   ['a disguise is taken off', KingLine, 4],
   ['a pipe is turned', TubeRescue, 2],
   ['a region is dyed', FillInColor, 3],
+  ['a ring is painted', FillBox, 23],
 ])('who does once what the hand shows can win: %s', async (_what, kind, number) => {
   const { hand, solution, ...play } = (await begin(kind, number))!;
   copy(hand);

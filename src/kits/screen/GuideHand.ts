@@ -36,10 +36,10 @@ const doubleTap = 0.5;
 /** Seconds for which the hand rests on its way: whoever copies it has to rest there, too. */
 const rest = 0.9;
 
-/** The shares of a way at which it rests: its ends are no such places. */
+/** The shares of a way at which it rests: its end is no such place, and its beginning only if it is named twice. */
 const restsOn = (way: Spots): number[] =>
   way.flatMap((spot, i) => {
-    const isNamedAgain = i > 1 && i < way.length - 1 && !lengthOf([way[i - 1], spot]);
+    const isNamedAgain = i > 0 && i < way.length - 1 && !lengthOf([way[i - 1], spot]);
     return isNamedAgain ? lengthOf(way.slice(0, i)) / lengthOf(way) : [];
   });
 
