@@ -141,6 +141,10 @@ test.each<[what: string, GameTypeDef, level: number]>([
   ['a pipe is turned', TubeRescue, 2],
   ['a region is dyed', FillInColor, 3],
   ['a ring is painted', FillBox, 23],
+  ['a captor is rubbed', RecaptureQY, 31],
+  ['a captor is rubbed before two cuts', RecaptureQY, 128],
+  ['the pig is rubbed', PowerSocket, 21],
+  ['the pig is rubbed at a festival', PowerSocket, 60],
 ])('who does once what the hand shows can win: %s', async (_what, kind, number) => {
   const { hand, solution, ...play } = (await begin(kind, number))!;
   copy(hand);
