@@ -145,6 +145,7 @@ test.each<[what: string, GameTypeDef, level: number]>([
   ['a captor is rubbed before two cuts', RecaptureQY, 128],
   ['the pig is rubbed', PowerSocket, 21],
   ['the pig is rubbed at a festival', PowerSocket, 60],
+  ['a line turns in the water', RecaptureQY, 252],
 ])('who does once what the hand shows can win: %s', async (_what, kind, number) => {
   const { hand, solution, ...play } = (await begin(kind, number))!;
   copy(hand);
