@@ -130,7 +130,7 @@ function copy({ node }: GuideHand): void {
 }
 
 const { RiverChallenge, BuildBlockPave, FillBox, HunterMan, KingLine } = GameTypeDef;
-const { TubeRescue, FillInColor } = GameTypeDef;
+const { JigsawClassify, TubeRescue, FillInColor } = GameTypeDef;
 
 test.each<[what: string, GameTypeDef, level: number]>([
   ['a spell is broken', CutRopeRescue, 9],
@@ -146,6 +146,7 @@ test.each<[what: string, GameTypeDef, level: number]>([
   ['the pig is rubbed', PowerSocket, 21],
   ['the pig is rubbed at a festival', PowerSocket, 60],
   ['a line turns in the water', RecaptureQY, 252],
+  ['a bent sweet is carried', JigsawClassify, 1],
 ])('who does once what the hand shows can win: %s', async (_what, kind, number) => {
   const { hand, solution, ...play } = (await begin(kind, number))!;
   copy(hand);
