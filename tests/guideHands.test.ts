@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
-import { stage } from '../src/engine';
+import { type Point, stage } from '../src/engine';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
+import { playOut } from '../src/kits/replay/playOut';
 import { type Replayed, replay } from '../src/kits/replay/replay';
 import type { Solution, Spot } from '../src/kits/replay/solution';
 import { GuideHand } from '../src/kits/screen/GuideHand';
@@ -103,4 +104,53 @@ test('a hand that stays makes way for a stroke, and begins anew half a second af
     seen.push(hand.node.opacity > 0);
   }
   expect(seen).toEqual([true, false, false, true]);
+});
+
+/**
+ * Does once what the hand shows, at its pace and a little beside it. Where that only goes up and down, it taps, as briefly
+ * as people do.
+ */
+function copy({ node }: GuideHand): void {
+  const shown: Point[] = [];
+  while (node.valid && node.opacity > 0) stage.step();
+  while (node.valid && node.opacity < 255) stage.step();
+  for (; node.valid && node.opacity === 255; stage.step()) shown.push(node.worldPlace);
+  const top = Math.max(...shown.map(({ y }) => y));
+  const taps = shown.every(({ x, y }) => x === shown[0].x && top - y < 40);
+  const finger = stage.finger();
+  let wasDown = false;
+  for (const { x, y } of shown) {
+    const isDown = !taps || top - y < 5;
+    if (isDown) finger[wasDown ? 'move' : 'down'](x - 11, y - 11);
+    else if (wasDown) finger.up();
+    wasDown = isDown;
+    stage.step();
+  }
+  if (wasDown) finger.up();
+}
+
+const { RiverChallenge, BuildBlockPave, FillBox, HunterMan, KingLine } = GameTypeDef;
+const { JigsawClassify, TubeRescue, FillInColor } = GameTypeDef;
+
+test.each<[what: string, GameTypeDef, level: number]>([
+  ['a spell is broken', CutRopeRescue, 9],
+  ['a passenger changes', RiverChallenge, 77],
+  ['a block is turned', BuildBlockPave, 3],
+  ['a hunter is called', HunterMan, 22],
+  ['a disguise is taken off', KingLine, 4],
+  ['a pipe is turned', TubeRescue, 2],
+  ['a region is dyed', FillInColor, 3],
+  ['a ring is painted', FillBox, 23],
+  ['a captor is rubbed', RecaptureQY, 31],
+  ['a captor is rubbed before two cuts', RecaptureQY, 128],
+  ['the pig is rubbed', PowerSocket, 21],
+  ['the pig is rubbed at a festival', PowerSocket, 60],
+  ['a line turns in the water', RecaptureQY, 252],
+  ['a bent sweet is carried', JigsawClassify, 1],
+])('who does once what the hand shows can win: %s', async (_what, kind, number) => {
+  const { hand, solution, ...play } = (await begin(kind, number))!;
+  copy(hand);
+  const shown = solution.findIndex((move) => typeof move === 'string' || !('wait' in move));
+  playOut({ ...play, solution: [{ wait: 0.6 }, ...solution.slice(shown + 1)], seconds: 8 });
+  expect([LevelOutcome.isDecided, LevelOutcome.isLost]).toEqual([true, false]);
 });

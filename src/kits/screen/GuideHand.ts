@@ -30,13 +30,16 @@ type Stays = boolean | (() => boolean);
 /** Units from where it begins: a hand that goes no farther only comes down, or taps twice. */
 const strokeFrom = 60;
 
+/** Seconds in which the hand taps twice: games want the second tap this soon. */
+const doubleTap = 0.5;
+
 /** Seconds for which the hand rests on its way: whoever copies it has to rest there, too. */
 const rest = 0.9;
 
-/** The shares of a way at which it rests: its ends are no such places. */
+/** The shares of a way at which it rests: its end is no such place, and its beginning only if it is named twice. */
 const restsOn = (way: Spots): number[] =>
   way.flatMap((spot, i) => {
-    const isNamedAgain = i > 1 && i < way.length - 1 && !lengthOf([way[i - 1], spot]);
+    const isNamedAgain = i > 0 && i < way.length - 1 && !lengthOf([way[i - 1], spot]);
     return isNamedAgain ? lengthOf(way.slice(0, i)) / lengthOf(way) : [];
   });
 
@@ -44,6 +47,8 @@ const restsOn = (way: Spots): number[] =>
 export class GuideHand extends Component {
   /** In the parent's space. Where it names a spot twice on its way, the hand rests. */
   way: Spots = [];
+  /** Its way is a double tap, which leaves no line. */
+  tapsTwice = false;
   /** Gestures that take turns with the first one. */
   more: readonly Spots[] = [];
   /** Asked for the way again when the screen has changed, if what it points at then lies elsewhere. */
@@ -65,7 +70,7 @@ export class GuideHand extends Component {
     this.node.opacity = 0;
   }
   override start(): void {
-    this.pen = this.trace.addComponent(Graphics, { lineWidth: 14, strokeColor: white });
+    if (!this.tapsTwice) this.pen = this.trace.addComponent(Graphics, { lineWidth: 14, strokeColor: white });
     this.node.parent!.add(this.trace);
     this.show();
     this.ground ??= this.node.parent!;
@@ -75,7 +80,7 @@ export class GuideHand extends Component {
   }
   private show(): void {
     const fade = (opacity: number) => tween(this.node).to(0.2, { opacity });
-    const seconds = Math.max(0.8, lengthOf(this.way) / 420);
+    const seconds = this.tapsTwice ? doubleTap : Math.max(0.8, lengthOf(this.way) / 420);
     this.share = 0;
     const gesture = tween<GuideHand>(this).set({ share: 0 }).delay(0.5).then(fade(255));
     let passed = 0;
@@ -170,10 +175,6 @@ export class GuideHand extends Component {
   }
 }
 
-/** A hand that taps twice. */
-export const doubleTapHand = (x: number, y: number) =>
-  guideHand([0, 1, 0, 1, 0].map((down) => [x, y - 26 + 26 * down]));
-
 /** A hand that points; its place is that of its fingertip. */
 export const pointingHand = (parts: Pieces = []): Node =>
   node('hand', { size: [96, 96], anchor: [0.42, 0.97], angle: 20, zIndex: 100 }, [
@@ -190,3 +191,13 @@ export function guideHand(way: Spots | (() => Spots), stays: Stays = false, isPa
   const aim = typeof way === 'function' ? way : undefined;
   return pointingHand([component(GuideHand, { way: typeof way === 'function' ? way() : way, aim, stays, isPast })]);
 }
+
+/** A hand that taps twice. */
+export function doubleTapHand(x: number, y: number, stays: Stays = false, isPast?: () => boolean): Node {
+  const way = [0, 1, 0, 1, 0].map((down): Spot => [x, y - 26 + 26 * down]);
+  return pointingHand([component(GuideHand, { way, tapsTwice: true, stays, isPast })]);
+}
+
+/** The hand for a gesture that a board names: a way that goes nowhere is a double tap. */
+export const gestureHand = (way: Spots, stays?: Stays, isPast?: () => boolean): Node =>
+  lengthOf(way) < 2 ? doubleTapHand(...way[0], stays, isPast) : guideHand(way, stays, isPast);

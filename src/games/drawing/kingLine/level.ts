@@ -5,7 +5,7 @@ import type { Solved } from '../../../kits/gameBundle';
 import { DragCtrl } from '../../../kits/input/DragCtrl';
 import type { Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
-import { guideHand } from '../../../kits/screen/GuideHand';
+import { gestureHand } from '../../../kits/screen/GuideHand';
 import { colouredTip, tipPicture } from '../../../kits/tips/tipPicture';
 import { middleY, pointOf } from '../common/joining/lattice';
 import { host, pen, winEffect } from '../common/joining/pieces';
@@ -105,7 +105,7 @@ export const kingLineLevel = (board: KingBoard, number = 0): Node =>
   node('kingLine', {}, [
     'rows' in board ? gridLevel(board, gardenOf(number)) : pairsLevel(board, (number + 1) % islands.length),
     winEffect(),
-    board.guide && guideHand(board.guide),
+    board.guide && gestureHand(board.guide),
   ]);
 
 export function kingTip(level: Node, board: KingBoard & Solved): Node {

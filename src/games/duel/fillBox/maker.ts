@@ -86,7 +86,8 @@ function stroke(level: number, dice: Dice) {
   // A hole is closed by passing over it; the stroke must not end on one.
   const holes = dice.mix(ring.slice(1, 5)).slice(0, Math.ceil(nth / 2));
   const stones = inner.filter((cell) => cell !== start && !ring.includes(cell)).slice(0, 7);
-  const guide = nth === 0 && { guide: ring };
+  // Paint flows once the finger has rested: the hand does so where it begins.
+  const guide = nth === 0 && { guide: [left, ...ring] };
   return {
     idea: 'one stroke',
     rows,

@@ -16,7 +16,7 @@ import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Solution } from '../../../kits/replay/solution';
 import { bay, dwellers } from '../../../kits/screen/bay';
 import { fillScreen, upright } from '../../../kits/screen/fillScreen';
-import { guideHand } from '../../../kits/screen/GuideHand';
+import { gestureHand } from '../../../kits/screen/GuideHand';
 import { TapWish } from '../../../kits/screen/TapWish';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type Ground, landPicture, players, readyRing, room, targetRing } from './art';
@@ -128,7 +128,7 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
     node('pieces', {}, [hunters, runer, genHunter]),
     node('signs', {}, [component(HunterSigns)]),
   ]);
-  if (level.guide) root.add(guideHand(wayOf(level.guide, level), true));
+  if (level.guide) root.add(gestureHand(wayOf(level.guide, level), true));
   return root;
 }
 
@@ -137,17 +137,7 @@ const up = ([x, y]: Spot): Spot => [x, y + belly];
 /** The finger's way for a move: "3>5" takes a hunter to another place, "+4" calls one, "~" throws the runner out. */
 function wayOf(move: string, { places, runerPos, mapInfo, outs }: Omit<HunterLevel, 'ground' | 'roles'>): Spot[] {
   const [from, to] = move.split(/[>+]/).map(Number);
-  if (move.startsWith('+')) {
-    const [x, y] = places[to - 1];
-    // The finger comes down twice.
-    return [
-      [x, y],
-      [x, y + 34],
-      [x, y],
-      [x, y + 34],
-      [x, y],
-    ];
-  }
+  if (move.startsWith('+')) return [places[to - 1]];
   if (move !== '~') return [up(places[from - 1]), up(places[to - 1])];
   const runner = up(places[runerPos - 1]);
   return [runner, waterNear(runner, { places, outs: numbersIn(outs), ...waysOf(mapInfo) })];

@@ -25,7 +25,7 @@ import { BodyCircle, BodyPolygon, RigidBody } from '../../../engine/physics';
 import { CountDown, countDown } from '../../../flow/rules/CountDown';
 import type { Solution } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
-import { guideHand } from '../../../kits/screen/GuideHand';
+import { gestureHand } from '../../../kits/screen/GuideHand';
 import { atEdge } from '../../../kits/screen/playArea';
 import { badgePicture } from '../common/pieces/art';
 import { ChangeType } from '../common/pieces/JigsawPuzzleDef';
@@ -170,6 +170,6 @@ export function buildBlockPaveLevel(level: PaveLevel): Node {
       component(PressedOnce),
       node('text', { y: 8 }, [label('出发', 56, { color: white, cut: tone.sun.deep })]),
     ]),
-    guide && guideHand(guide),
+    guide && gestureHand(guide),
   ]);
 }

@@ -73,7 +73,8 @@ export function jigsawClassifyLevel({ boxes, seats, homes, guide }: JigsawClassi
   const answer = pieces.map(({ cells, colour, inBox: own }) =>
     sweet(cells, colour, 'piece', onTable(cells, [homes[colour], ...cornerOf(own)])),
   );
-  const way = guide && [seats[guide[0]], guide[1]].map((seat) => onTable(pieces[guide[0]].cells, seat));
+  // A finger takes it by one of its cells: the middle of a bent piece may lie outside it.
+  const way = guide && [seats[guide[0]], guide[1]].map((seat) => onTable(pieces[guide[0]].cells.slice(0, 1), seat));
   const [place, colour, back, who] = stalls[(number - 1) % stalls.length];
   const [width, height] = size;
   const stall = stallPicture(size, colour, back);

@@ -19,7 +19,7 @@ import {
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { effectPool } from '../../../kits/screen/EffectPool';
-import { guideHand } from '../../../kits/screen/GuideHand';
+import { gestureHand } from '../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../kits/screen/playArea';
 import type { Paint } from '../common/painting/paints';
 import { placeNames, studioBackdrop, studioFloor } from '../common/painting/studio';
@@ -108,7 +108,7 @@ export function fillInColorLevel(map: ColourMap, prefabId: number): Node {
       effectPool(confetti, 1.5),
     ]),
     // It lies as the board does, and reaches far beyond it.
-    assign(node('touch', { size: boardSize }, [fitBoard({ side: 15 }), gesture && guideHand(gesture)]), {
+    assign(node('touch', { size: boardSize }, [fitBoard({ side: 15 }), gesture && gestureHand(gesture)]), {
       hitTest: () => true,
     }),
   ]);

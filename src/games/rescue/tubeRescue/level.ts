@@ -8,7 +8,7 @@ import { countDown } from '../../../flow/rules/CountDown';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
-import { doubleTapHand, guideHand } from '../../../kits/screen/GuideHand';
+import { gestureHand } from '../../../kits/screen/GuideHand';
 import { atEdge } from '../../../kits/screen/playArea';
 import { doubleTapMark } from '../../../kits/tips/solutionMarks';
 import { solvedTip } from '../../../kits/tips/tipPicture';
@@ -92,8 +92,6 @@ function fixture(sign: string, cell: number): Node | undefined {
   return node('chute', place, [solid(barsAlong(way, 20)), pictureNode('look', art.chute(), { scaleX: facing })]);
 }
 
-const isOneSpot = ([[ax, ay], ...more]: readonly Spot[]) => more.every(([x, y]) => x === ax && y === ay);
-
 export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, guide }: TubeLevel): Node {
   const place = art.places[look];
   const signs = [...wall.join('')];
@@ -140,7 +138,7 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
       ]),
     ]),
     node('inputNode', { size: [2000, 2400], active: false }, [component(Button, { presses: false })]),
-    guide && (isOneSpot(guide) ? doubleTapHand(...guide[0]) : guideHand(guide)),
+    guide && gestureHand(guide),
   ]);
 }
 

@@ -17,7 +17,7 @@ import {
 import { countDown } from '../../../flow/rules/CountDown';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { effectPool } from '../../../kits/screen/EffectPool';
-import { guideHand } from '../../../kits/screen/GuideHand';
+import { gestureHand, guideHand } from '../../../kits/screen/GuideHand';
 import { Group, Tag } from '../common/ropes/RopeDef';
 import { boxPoints, knifeLine, load, rig } from '../common/ropes/rigging';
 import * as art from './art';
@@ -127,7 +127,7 @@ function ropedLevel(board: RopedBoard, number: number): Node {
     const trapdoor = made.first(RCRGroundCtrl)!;
     const mirrored = guide.map(([x, y]) => [2 * pit - x, y] as const);
     for (const way of [guide, mirrored]) made.add(guideHand(way, () => !trapdoor.isOpen));
-  } else if (guide) made.add(guideHand(guide, false, () => animals.some((animal) => animal.getIsAllRopeBroken())));
+  } else if (guide) made.add(gestureHand(guide, false, () => animals.some((animal) => animal.getIsAllRopeBroken())));
   return made;
 }
 

@@ -4,7 +4,7 @@ import type { Spot } from '../../../engine/geometry';
 import { RigidBody, RopeJoint } from '../../../engine/physics';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { EffectPool, effectPool } from '../../../kits/screen/EffectPool';
-import { doubleTapHand, guideHand } from '../../../kits/screen/GuideHand';
+import { gestureHand } from '../../../kits/screen/GuideHand';
 import { TapWish } from '../../../kits/screen/TapWish';
 import { roomPicture, socketsPicture } from '../common/plugs/art';
 import type { PlugDrag } from '../common/plugs/PlugDrag';
@@ -121,7 +121,6 @@ export function powerLevel({ wall, strips, items, pig, guide }: PowerLevel, numb
     resident(home),
     plugs,
     sparks,
-    guide?.length === 1 && doubleTapHand(...guide[0]),
-    guide && guide.length > 1 && guideHand(guide, pigNode ? () => pigNode.active : leaving && (() => leaving.enabled)),
+    guide && gestureHand(guide, pigNode ? () => pigNode.active : leaving && (() => leaving.enabled)),
   ]);
 }

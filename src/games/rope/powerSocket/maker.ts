@@ -209,7 +209,7 @@ function guideOf({ wall, strips, pig }: PowerLevel, trick?: Move): Spot[] {
   if (!trick) return [strips[0].plug.at, wall.at];
   const { tap, drag } = trick as { tap?: Spot; drag: Spot[] };
   if (tap) return [tap];
-  return pig ? [...drag, ...drag, ...drag] : drag;
+  return pig ? Array<Spot[]>(6).fill(drag).flat() : drag;
 }
 
 /** Each plug goes along the lanes between the socket points, which would catch it. */

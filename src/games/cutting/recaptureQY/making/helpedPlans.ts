@@ -39,16 +39,17 @@ export const helpedPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   const all = [...people, more];
   const board = boardOf({ outlines, people: all });
   if (wish.idea === 'rub') {
-    const guide: Spot[] = [
+    const rub: Spot[] = [
       [x - 34, y + 30],
       [x + 34, y + 50],
     ];
     return {
       isles,
       people: all,
-      solution: [{ drag: guide, times: 14, for: 2.4 }, { wait: 0.4 }, ...cuts],
+      solution: [{ drag: rub, times: 14, for: 2.4 }, { wait: 0.4 }, ...cuts],
       board,
-      guide,
+      // Whoever copies it a little beside still comes down on him.
+      guide: [[x, y + 40], ...Array<Spot[]>(6).fill(rub).flat()],
     };
   }
   const side = x < 0 ? -345 : 345;

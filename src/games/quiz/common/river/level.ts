@@ -19,7 +19,7 @@ import {
 import { rectCorners } from '../../../../engine/geometry';
 import type { Spot } from '../../../../kits/replay/solution';
 import { backdrop } from '../../../../kits/screen/Backdrop';
-import { guideHand } from '../../../../kits/screen/GuideHand';
+import { doubleTapHand, guideHand } from '../../../../kits/screen/GuideHand';
 import { fitBoard } from '../../../../kits/screen/playArea';
 import { Outline } from '../../../../kits/shapes/outline';
 import { casts } from '../country/casts';
@@ -184,9 +184,7 @@ export function riverLevel(level: RiverLevel, prefabId: number): Node {
     const [x, y] = spot(Number(level.solution[0].slice(1)), from);
     const isDrag = level.solution[0][0] === '+';
     const end: Spot = isDrag ? [docks[from].x, docks[from].y + 50] : [x, lands[otherSpace(from)].y + 130];
-    board.add(
-      guideHand(level.solution[0][0] === '!' ? [70, 100, 70, 100, 70].map((up) => [x, y + up]) : [[x, y + 70], end]),
-    );
+    board.add(level.solution[0][0] === '!' ? doubleTapHand(x, y + 70) : guideHand([[x, y + 70], end]));
   }
   return node('river', {}, [
     component(RiverChallengeGameLogic, {
