@@ -5,7 +5,6 @@ import type { Point, TouchEvent } from '../../../engine';
 import { distance, rectHolds } from '../../../engine/geometry';
 import { isDrag } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
-import { OneTap } from '../../../kits/input/OneTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { fits, occupy, type Terminal, terminalOf } from './entering';
 import type { PGHBoxRoot } from './PGHBoxRoot';
@@ -24,7 +23,6 @@ export class PGHPigRoot extends TouchBase {
   private isOpen = true;
   /** Whom the last tap that counted was meant for. */
   private tapped?: PGHPig;
-  private readonly taps = new OneTap();
   /** Stuck pigs that are still blinking. */
   private stuck = 0;
 
@@ -38,11 +36,9 @@ export class PGHPigRoot extends TouchBase {
     if (event.interrupted) return;
     const tapped = this.pigUnder(event);
     if (!tapped) return;
-    const isSecond = this.taps.tap(event);
     if (!this.isOpen) {
-      // Neither for a second tap for good measure, under which the queue may have moved up, nor once somebody is stuck, which
-      // loses the level.
-      if (tapped !== this.tapped && !isSecond && !this.stuck) notYet(event.location);
+      // Neither for a second tap for good measure nor once somebody is stuck, which loses the level.
+      if (tapped !== this.tapped && !this.stuck) notYet(event.location);
       return;
     }
     this.isOpen = false;

@@ -63,12 +63,11 @@ test.each<[name: string, board: Board, solution: Solution, end: object]>([
 });
 
 test.each([
-  ['another cart while one runs in', crossing, [2, 3], 0.1, true],
-  ['the same one twice', crossing, [2, 2], 0.1, false],
-  ['the head of a queue twice', queue, [1, 1], 0.15, false],
-  ['one that is shut out, which loses the level', crossing, [1, 2], 0.4, false],
-])('whether who taps %s is told to wait', (_, board, pair, pause, isTold) => {
-  play(board, []);
+  ['another cart while one runs in', [2, 3], 0.1, true],
+  ['the same one twice', [2, 2], 0.1, false],
+  ['one that is shut out, which loses the level', [1, 2], 0.4, false],
+])('whether who taps %s is told to wait', (_, pair, pause, isTold) => {
+  play(crossing, []);
   const places = LevelRoot.inst.levelNode!.all(PGHPig).map(({ node }) => node.worldPlace);
   for (const pig of pair) {
     const { x, y } = places[pig - 1];
