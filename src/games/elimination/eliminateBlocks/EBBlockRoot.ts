@@ -19,6 +19,8 @@ export class EBBlockRoot extends TouchBase {
   edgeIds: number[] = [];
   edgeColor: Color[] = [];
   curMovingBlock = 0;
+  /** Blocks that the latest slide leaves on the board: without any it is won, though they still fly. */
+  private staying = 0;
   private startPos: Point = { x: 0, y: 0 };
   private home: Point = { x: 0, y: 0 };
 
@@ -45,7 +47,7 @@ export class EBBlockRoot extends TouchBase {
     SoundMgr.playSound('close');
     if (event.interrupted) return;
     if (this.allFinishMove) this.slide(directions.indexOf(swipeDirection(this.startPos, event.location)));
-    else if (!isTap(event)) notYet(event.location);
+    else if (this.staying && !isTap(event)) notYet(event.location);
   }
 
   finishMove(): void {
@@ -79,10 +81,12 @@ export class EBBlockRoot extends TouchBase {
     const sideways = edge === EBEdge.Left || edge === EBEdge.Right;
     const done = () => this.finishMove();
     let changes = false;
+    this.staying = 0;
     for (const line of linesFrom(edge, this.row, this.cow)) {
       const blocks = line.flatMap((i) => byCell[i] ?? []);
       const ids = blocks.map(({ mId }) => mId);
       const gone = vanishingOf(ids, this.edgeIds[edge]);
+      this.staying += blocks.length - gone;
       for (const [k, block] of blocks.entries()) {
         const { x, y } = layout.middleOf(cells[line[Math.max(0, k - gone)]]);
         changes ||= gone > 0 || byCell[line[k]] !== block;

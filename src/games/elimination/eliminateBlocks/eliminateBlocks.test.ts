@@ -50,11 +50,14 @@ test.each<[string, string, Solution, true | undefined]>([
   ],
 ])('%s', (_, rows, moves, win) => expect(play(rows, moves).win).toBe(win));
 
-test.each<[string, Solution[number], boolean]>([
-  ['another swipe', { drag: swipe, for: 0.04, at: 0.08 }, true],
-  ['the second half of a double tap', { tap: [0, 0], at: 0.08 }, false],
-])('whether %s during a slide is told to wait', (_, move, isTold) => {
-  play('1../.../...', [{ tap: [0, 0] }, move]);
+const another = { drag: swipe, for: 0.04, at: 0.08 };
+
+test.each<[string, string, Solution[number], boolean]>([
+  ['another swipe', '1../.../...', another, true],
+  ['the second half of a double tap', '1../.../...', { tap: [0, 0], at: 0.08 }, false],
+  ['a swipe after the one that clears the board', '3../.../...', another, false],
+])('whether %s during a slide is told to wait', (_, rows, move, isTold) => {
+  play(rows, [{ tap: [0, 0] }, move]);
   expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
 });
 

@@ -77,6 +77,11 @@ test.each<[string, Solution, boolean]>([
     ],
     true,
   ],
+  [
+    'but nobody is once all are found',
+    [{ drag: [tiny, [0, 0]] }, { drag: [[0, 0], tiny] }, { tap: tiny, times: 2 }, { drag: [tiny, [0, 0]] }],
+    false,
+  ],
 ])('while the glass pulses after a double tap, %s', (_, taps, isTold) => {
   play([dragTo(tiny), ...taps]);
   expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);

@@ -8,6 +8,8 @@ import { QWEventDef } from './QWEventDef';
 /** A touch lets the ladder go: once for each, and only while the view stands still. */
 export class QWTouch extends Component {
   isReady = false;
+  /** Still to be let go. How the last one falls decides the level, so nobody has to wait for anything then. */
+  ladders = 1;
   private readonly taps = new OneTap();
 
   override onEnable(): void {
@@ -19,9 +21,10 @@ export class QWTouch extends Component {
   }
 
   private release(event: TouchEvent): void {
-    if (!this.taps.tap(event) && !this.isReady) notYet(event.location);
+    if (!this.taps.tap(event) && !this.isReady && this.ladders > 0) notYet(event.location);
     if (!this.isReady || LevelOutcome.isDecided) return;
     this.isReady = false;
+    this.ladders--;
     App.inst.dispatchEventWith(QWEventDef.ReleaseLadder);
   }
 }

@@ -116,7 +116,7 @@ export function quickWittedLevel({ tale, ladders, width, speed, guide }: QuickWi
   bubble.addComponent(QWPlea);
   const marker = node('marker', {}, [actor(hero, { y: -36, scale: 0.55 }, 'jingzhi')]);
   const hand = guide ? assign(guideHand([[140, -480]]), { active: false }) : undefined;
-  const sides = node('sides', { size: [1800, 1800] }, [component(QWTouch)]);
+  const sides = node('sides', { size: [1800, 1800] }, [component(QWTouch, { ladders })]);
   return node('quickWitted', {}, [
     component(QuickWittedGameLogic, { winDelay: 1.8, loseDelay: 0.7 }),
     backdrop(art.sky(sky, tale === 'lanterns')),

@@ -10,10 +10,11 @@ import { quickWittedLevel } from './level';
 import { QWLadder } from './QWLadder';
 import { QWRope } from './QWRope';
 
+const tower = (ladders: number) => quickWittedLevel({ tale: 'trunk', ladders, width: 140, speed: 16, guide: true });
 const game = {
   kind: GameTypeDef.QuickWitted,
   folder: 'quickWitted',
-  level: () => quickWittedLevel({ tale: 'trunk', ladders: 2, width: 140, speed: 16, guide: true }),
+  level: () => tower(2),
 };
 
 const play = (bot: Bot, early = false) =>
@@ -36,13 +37,14 @@ test('touches during the opening move drop nothing', () => expect(play(dropping(
 const tap = { tap: [0, 0] } as const;
 const opening = { wait: 2.5 };
 
-test.each<[string, Solution, boolean]>([
-  ['while the view comes down', [tap], true],
-  ['that lets the ladder go', [opening, tap], false],
-  ['twice in a row', [opening, { ...tap, times: 2 }], false],
-  ['while the ladder falls', [opening, tap, tap], true],
-])('whether who taps %s is told to wait', (_, solution, isTold) => {
-  tryLevel({ ...game, solution, seconds: 0.1 });
+test.each<[string, number, Solution, boolean]>([
+  ['while the view comes down', 2, [tap], true],
+  ['that lets the ladder go', 2, [opening, tap], false],
+  ['twice in a row', 2, [opening, { ...tap, times: 2 }], false],
+  ['while the ladder falls', 2, [opening, tap, tap], true],
+  ['while the last ladder falls', 1, [opening, tap, tap], false],
+])('whether who taps %s is told to wait', (_, ladders, solution, isTold) => {
+  tryLevel({ ...game, level: () => tower(ladders), solution, seconds: 0.1 });
   expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
 });
 

@@ -31,6 +31,8 @@ export class ResponseCCarMgr extends Component {
   canListenTouch = false;
   /** Cars between the start and the finish line. */
   underWay = 0;
+  /** Whether those win the level if they get through: nobody has to wait for another one then. */
+  isEnough = () => false;
   private waitCar?: ResponseCCar;
   private isOver = false;
   private readonly carPool: ResponseCCar[] = [];
@@ -57,7 +59,7 @@ export class ResponseCCarMgr extends Component {
   }
 
   private launchCar({ data: touch }: Event<TouchEvent>): void {
-    if (!this.taps.tap(touch) && !this.canListenTouch) notYet(touch.location);
+    if (!this.taps.tap(touch) && !this.canListenTouch && !this.isEnough()) notYet(touch.location);
     const car = this.waitCar;
     if (!car || !this.canListenTouch || this.isOver) return;
     this.canListenTouch = false;

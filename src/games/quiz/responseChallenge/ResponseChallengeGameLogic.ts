@@ -26,7 +26,8 @@ export class ResponseChallengeGameLogic extends PlainGameLogic {
     ResponseChallengeGameLogic.inst = this;
     this.countDown = this.node.first(CountDown)!;
     const [cars, tip] = [this.node.first(ResponseCCarMgr)!, this.node.first(ResponseCTip)!];
-    this.countDown.mayStillWin = () => cars.underWay >= tip.remaining;
+    cars.isEnough = () => cars.underWay >= tip.remaining;
+    this.countDown.mayStillWin = cars.isEnough;
     this.blocker.on('start', () => {}, this);
     this.listenTo(App.inst, ResponseCEventDef.CarCrossTerminal, this.onCarCrossTerminal);
   }

@@ -51,12 +51,13 @@ test.each<[string, CarLevel, Solution, boolean | undefined]>([
   expect(play(level, solution).win).toBe(win);
 });
 
-test.each<[string, Solution, boolean]>([
-  ['a tap on a waiting car', [launch], false],
-  ['the second half of a double tap', [{ ...launch, times: 2 }], false],
-  ['a tap while the next car drives in', [launch, launch], true],
-])('whether %s is told to wait', (_, taps, isTold) => {
-  play(road({ targetNum: 2 }), [...start, ...taps], 0.1);
+test.each<[string, number, Solution, boolean]>([
+  ['a tap on a waiting car', 2, [launch], false],
+  ['the second half of a double tap', 2, [{ ...launch, times: 2 }], false],
+  ['a tap while the next car drives in', 2, [launch, launch], true],
+  ['a tap while the last car that it takes is under way', 1, [launch, launch], false],
+])('whether %s is told to wait', (_, targetNum, taps, isTold) => {
+  play(road({ targetNum }), [...start, ...taps], 0.1);
   expect(LevelRoot.inst.root.child('notYet') !== undefined).toBe(isTold);
 });
 

@@ -117,7 +117,7 @@ export class MirroScannerLogic extends Component {
     this.currTouchNode = near.filter((target) => target.getIsNeedClick());
     return near.filter((target) => !target.getIsNeedClick());
   }
-  private get targets(): HiddenTarget[] {
+  protected get targets(): HiddenTarget[] {
     return this.hideNode.children.flatMap((child) => child.get(HiddenTarget) ?? []);
   }
   protected tappedBy({ location }: TouchEvent): HiddenTarget[] {

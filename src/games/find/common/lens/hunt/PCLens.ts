@@ -50,9 +50,9 @@ export class PCLens extends MirroScannerLogic {
     return under.length > 0;
   }
 
-  /** Once for each finger. */
+  /** Once for each finger, and not while the last target grows, which wins the level. */
   private tellToWait({ press, location }: TouchEvent): void {
-    if (this.told.has(press)) return;
+    if (this.told.has(press) || this.targets.length === 1) return;
     this.told.add(press);
     notYet(location);
   }
