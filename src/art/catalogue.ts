@@ -185,8 +185,6 @@ const wavy = [
   [190, 130],
   [280, 40],
 ] as const;
-/** With room around for what is much thicker. */
-const _broad = wavy.map(([x, y]) => [x + 50, y + 50] as const);
 list('lines', {
   rope: () => lines.strokes('rope', wavy, lines.ropeLook(), 300, 150),
   'red rope': () => lines.strokes('red rope', wavy, lines.ropeLook('berry'), 300, 150),
