@@ -164,7 +164,7 @@ test('the menu shows the stamina that is left after another page has spent some'
 });
 
 test('on the main line the plaque speaks of the game that the level comes from', () => {
-  const level = MainLevelConfigJson.indexOf(findLevel(1, HunterMan)!.levelCfg.prefabId) + 1;
+  const level = MainLevelConfigJson.indexOf(findLevel(2, HunterMan)!.levelCfg.prefabId) + 1;
   switchGame(Main, level, () => {});
   stage.run(3);
   expect(GamingData.curGameType).toBe(Main);
