@@ -17,11 +17,11 @@ import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { registerShared } from '../start/registry';
 import { startAnew } from '../start/startAnew';
 import { Ad_Mgr } from '../store/Ad/Ad_Mgr';
-import { StartKey, switchGame } from './lists/listedGames';
+import { progressOf, StartKey, switchGame } from './lists/listedGames';
 import { MainUI } from './main/MainUI';
 import { isShowing, open, pageOf, part, row, tap, textOf } from './windowTouches';
 
-const { ChuanchuanSort, HunterMan, PigGoHome, RiverChallenge, SaveAnimals, Main } = GameTypeDef;
+const { ChuanchuanSort, GetIntoCar, HunterMan, PigGoHome, RiverChallenge, SaveAnimals, Main } = GameTypeDef;
 
 /** Games with empty levels. */
 function addGame(kind: GameTypeDef, ...levels: number[]): void {
@@ -206,6 +206,14 @@ test('a hard game with one endless board is new until it is opened', () => {
   expect(notes()).toEqual(['新游戏', '新游戏']);
   tap(part('GameHardAddUI', 'btnUnlockAll'));
   expect(notes()).toEqual(['随时来一局', '新游戏']);
+});
+
+test('an endless game tells its next level until all are won, also to who plays on', () => {
+  const told = [1, 2, 3, 1].map((level) => {
+    StorageData.setGameTypeLevelState(GetIntoCar, level);
+    return progressOf(GetIntoCar);
+  });
+  expect(told).toEqual(['玩到第 2 关', '玩到第 3 关', '3 关全部通过', '3 关全部通过']);
 });
 
 test('two videos open the whole game list until the day has passed', () => {

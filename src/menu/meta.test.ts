@@ -70,7 +70,7 @@ test('a skin is bought for its exact price and put on; the daily one is won else
   open('SkinUI');
   (part('SkinUI', 'list') as List).scrollTo(daily - 1);
   stage.run(1.1);
-  expect([useKey(daily).page, textOf(card(daily).getChild('time')!)]).toEqual([0, '剩余:24:00:00']);
+  expect([useKey(daily).page, textOf(card(daily).getChild('time')!)]).toEqual([0, '剩余:1天']);
   vi.setSystemTime(dayOfMay(11));
   stage.run(1.1);
   expect([useKey(daily).page, SkinSystem.data.curSkin]).toEqual([3, 1]);

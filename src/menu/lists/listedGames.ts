@@ -34,8 +34,9 @@ export function progressOf(kind: GameTypeDef): string {
   const won = wonLevels(kind);
   const count = levelCount(kind);
   if (!won) return '新游戏';
+  if (won >= count) return `${count} 关全部通过`;
   if (getGameLevelConfigJson(kind)?.isLoop) return `玩到第 ${StorageData.getGameTypeCurLevel(kind)} 关`;
-  return won < count ? `已过 ${won} / ${count} 关` : `${count} 关全部通过`;
+  return `已过 ${won} / ${count} 关`;
 }
 
 /** Sets the look of a row's key and what is said below the game's name. */

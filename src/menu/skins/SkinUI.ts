@@ -162,5 +162,5 @@ function showMode({ pages, ui }: Made<typeof card>, { id, isDaily }: Skin): void
   pages.mode = isUsed ? 0 : 1;
   ui.btnUse.pages.mode = isUsed ? UseKey.InUse : isOwned ? UseKey.Use : isDaily ? UseKey.Daily : UseKey.Buy;
   ui.time.visible = Boolean(isDaily) && isOwned;
-  if (isDaily) ui.time.text = `剩余:${TimeSystem.convertTime(SkinSystem.getLeftTime(id))}`;
+  if (isDaily) ui.time.text = `剩余:${TimeSystem.getTimeStr(SkinSystem.getLeftTime(id))}`;
 }

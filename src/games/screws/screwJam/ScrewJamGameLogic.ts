@@ -36,6 +36,18 @@ export default class ScrewJamGameLogic extends Component {
   /** The tool can still open it. */
   canAddWaitPos = true;
 
+  /** How many more screws the current box wants. */
+  get need(): number {
+    return this.curDesJamNum - this.curScrewInJam;
+  }
+  /** The current box stands and takes screws. */
+  get isJamOpen(): boolean {
+    return !this.isGameOver && this.currScrweColorType !== SCScrewColorType.None && this.need > 0;
+  }
+  get isLastJam(): boolean {
+    return this.curJamIndex >= this.screwJamArr.length - 1;
+  }
+
   override onLoad(): void {
     [this.boxRoot, this.gameRoot, this.bottomRoot] = ['boxRoot', 'gameRoot', 'bottomRoot'].map(
       (name) => this.node.child(name)!,
@@ -178,9 +190,6 @@ export default class ScrewJamGameLogic extends Component {
     }
   }
 
-  private get need(): number {
-    return this.curDesJamNum - this.curScrewInJam;
-  }
   private boxPoint(): Point {
     const { y } = this.gameRoot.toLocal(this.currScrewJamLogic.node.worldPlace);
     return { x: placeInBox(this.curScrewInJam, this.curDesJamNum), y };

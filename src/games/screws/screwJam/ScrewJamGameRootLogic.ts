@@ -35,7 +35,15 @@ export default class ScrewJamGameRootLogic extends ToolRoot<ScrewJamGameLogic> {
     });
   }
   onClickSendBox(): void {
-    this.useTool({ reason: '螺钉装箱装满', apply: () => this.levelLogic?.clickSendBox() });
+    const { levelLogic } = this;
+    if (!levelLogic) return;
+    const wasFull = !levelLogic.need;
+    this.useTool({
+      reason: '螺钉装箱装满',
+      // Who presses at a full box hears so. Else the reward waits for the next box that takes screws, if one comes.
+      isReady: () => levelLogic.isJamOpen || (!levelLogic.need && (wasFull || levelLogic.isLastJam)),
+      apply: () => levelLogic.clickSendBox(),
+    });
   }
 
   onGameRevive(): void {

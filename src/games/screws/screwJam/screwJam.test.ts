@@ -90,6 +90,45 @@ test('the tool fills the box with the last screws that fit', () => {
   expect(logic().curJamIndex).toBe(1);
 });
 
+test.each([1, 4])(
+  'pressed %d times while the next box rolls in, the tool fills that one, and can be used again',
+  (presses) => {
+    tap(screws(logic().curDesJamNum, true));
+    stage.run(1.5);
+    expect([logic().curJamIndex, logic().isMoveJam]).toEqual([1, true]);
+    for (let i = 0; i < presses; i++) {
+      root.onClickSendBox();
+      stage.run(0.05);
+    }
+    stage.run(3);
+    expect([logic().curJamIndex, logic().curScrewInJam]).toEqual([2, 0]);
+    root.onClickSendBox();
+    stage.run(1);
+    expect([logic().curJamIndex, told]).toEqual([3, ['螺钉装箱装满', '螺钉装箱装满']]);
+  },
+);
+
+test('who presses the tool at a full box hears that it is of no use, and the next box stays empty', () => {
+  tap(screws(logic().curDesJamNum, true));
+  root.onClickSendBox();
+  stage.run(3);
+  expect([logic().curJamIndex, logic().curScrewInJam]).toEqual([1, 0]);
+  expect(told).toContain('当前无法使用该功能!');
+});
+
+test('the tool waits no longer when the slots fill the last box', () => {
+  const { screwJamArr } = logic();
+  while (logic().curJamIndex < screwJamArr.length - 2) {
+    tap(screws(logic().curDesJamNum, true));
+    stage.run(3);
+  }
+  tap([...screws(logic().curDesJamNum, true), ...screws(3, false)]);
+  stage.run(1.5);
+  root.onClickSendBox();
+  stage.run(1);
+  expect([logic().need, told]).toEqual([0, ['螺钉装箱装满', '当前无法使用该功能!']]);
+});
+
 test('a plate that covers a screw answers for it', () => {
   enter(GameTypeDef.ScrewJam, 3);
   const { levelLogic } = LevelRoot.inst.levelNode!.get(ScrewJamGameRootLogic)!;
