@@ -1,7 +1,10 @@
 import { Component, Graphics, type Node, type Point, PolygonCollider, type Rect, type TouchEvent } from '../../engine';
-import { rectCorners, rectsMeet } from '../../engine/geometry';
+import { entryInto, rectCorners, rectHolds, rectsMeet, segmentMeetsRect } from '../../engine/geometry';
 import { PieceFinger } from '../input/PieceFinger';
 import { BSPhysicsPolygonColliderEx } from './BSPhysicsPolygonColliderEx';
+
+/** People dig from the surface down: a finger may come down this far above it. */
+const headroom = 120;
 
 /** Ground that a finger digs away with a round brush. */
 export class BSDigCtrl extends Component {
@@ -17,9 +20,12 @@ export class BSDigCtrl extends Component {
   polyEx!: BSPhysicsPolygonColliderEx;
   private terrain!: Node;
   private readonly finger = new PieceFinger();
+  /** Touches that have come down in the air and not yet met the ground. */
+  private readonly aloft = new WeakSet<TouchEvent['press']>();
 
   override onLoad(): void {
     this.terrain = this.node.child('graphicPhysics')!;
+    this.node.hitTest = (place) => rectHolds(this.ground(headroom), this.terrain.toLocal(place));
     this.polyEx = this.terrain.get(BSPhysicsPolygonColliderEx)!;
   }
   // Heard above the mask, which would refuse a finger that goes on in a tunnel.
@@ -59,11 +65,11 @@ export class BSDigCtrl extends Component {
   }
 
   _touchStart(event: TouchEvent): void {
-    if (!this.finger.leads(event)) return;
-    this._touchStartPos = undefined;
-    this.digTo(event.location);
+    if (rectHolds(this.ground(), this.terrain.toLocal(event.location))) this.begin(event);
+    else this.aloft.add(event.press);
   }
   _touchMove(event: TouchEvent): void {
+    if (this.aloft.has(event.press)) this.land(event);
     if (this.finger.leads(event)) this.digTo(event.location);
   }
   _touchEnd(event: TouchEvent): void {
@@ -71,6 +77,31 @@ export class BSDigCtrl extends Component {
   }
   _optimizePoint([x, y]: readonly [number, number]): Point {
     return { x: Math.floor(x), y: Math.floor(y) };
+  }
+
+  private ground(above = 0): Rect {
+    const { width, height } = this.terrain;
+    return { x: -width / 2, y: -height / 2, width, height: height + above };
+  }
+
+  private begin(event: TouchEvent): void {
+    if (!this.finger.leads(event)) return;
+    this._touchStartPos = undefined;
+    this.digTo(event.location);
+  }
+  /** A stroke that comes from the air begins where it meets the ground. */
+  private land(event: TouchEvent): void {
+    const { location, delta, press } = event;
+    const ground = this.ground();
+    const to = this.terrain.toLocal(location);
+    const from = this.terrain.toLocal({ x: location.x - delta.x, y: location.y - delta.y });
+    if (!rectHolds(ground, to) && !segmentMeetsRect(from, to, ground)) {
+      // So far it has not dug, and nobody above shall take it for that.
+      event.stop();
+      return;
+    }
+    this.aloft.delete(press);
+    this.begin({ ...event, type: 'start', location: this.terrain.toWorld(entryInto(ground, from, to)) });
   }
 
   /** The brush's leading half lies round the finger, its trailing half where the last cut ended. */

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Move } from '../../../kits/replay/solution';
+import type { Move, Spot } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { ballSeparateLevel } from './level';
 import type { BallSeparateLevel } from './things';
 
@@ -64,4 +66,20 @@ test.each<[string, BallSeparateLevel, Move[], boolean | undefined]>([
   expect(tryLevel({ kind: GameTypeDef.BallSeparate, folder: 'ballSeparate', level, solution, seconds: 4 }).win).toBe(
     win,
   );
+});
+
+test('the hand stays while a finger only sweeps through the air, and leaves once it digs from there', () => {
+  const level = () =>
+    ballSeparateLevel({
+      ...one,
+      guide: [
+        [0, 320],
+        [0, -240],
+      ],
+    });
+  const isShown = (...drag: Spot[]) => {
+    tryLevel({ kind: GameTypeDef.BallSeparate, folder: 'ballSeparate', level, solution: [{ drag }], seconds: 0.2 });
+    return !!stage.root.first(GuideHand);
+  };
+  expect([isShown([-200, 560], [200, 470]), isShown([200, 560], [200, 300])]).toEqual([true, false]);
 });

@@ -3,6 +3,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, type TouchEvent } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { isDrag } from '../../../kits/input/isTap';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { SceneEffects } from './SceneEffects';
 
@@ -112,6 +113,10 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
       else if (event.type !== 'move' && (node.x !== from.x || node.y !== from.y)) keepInReach(node);
     };
     for (const type of ['start', 'move', 'end', 'cancel'] as const) node.on(type, hear, this);
+  }
+  /** For what wants a tap. Whoever lets go on it has tapped it, and a finger that rests there is in nobody's way. */
+  protected answerDrag(thing: Node, answer: () => void): void {
+    this.listenTo(thing, 'cancel', (event) => isDrag(event) && !thing.holds(event.location) && answer());
   }
   protected unlisten(node: Node): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) node.off(type, undefined, this);

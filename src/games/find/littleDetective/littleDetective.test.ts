@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { component, stage } from '../../../engine';
+import { component, Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
@@ -42,6 +42,9 @@ test.each<[DetectiveLevel['scene'], string, string, boolean]>([
   ['washroom', 'tap zj', 'tipNode', false],
   ['study', 'tap shujia,0.4,tap shujia,0.6,tap book', 'tipNode', false],
   ['study', 'twice shujia,0.6,tap book', 'tipNode/step1', true],
+  ['study', 'twice book', 'tipNode', false],
+  ['study', 'twice book,0.6,tap book', 'tipNode/step1', true],
+  ['study', 'tap book,0.4,tap book,0.6,tap book', 'tipNode', false],
   ['bank', 'tap atm', 'shuzi', false],
   ['bank', 'up atm', 'shuzi', true],
   ['bank', 'twice wenjianbao,0.5,tap wenjian', 'tipNode/step1', true],
@@ -61,6 +64,15 @@ test.each<[DetectiveLevel['scene'], string, string, boolean]>([
   expect(shows(path)).toBe(shown);
   stage.run(2.1);
   expect(shows('tipNode')).toBe(false);
+});
+
+test.each([
+  ['bomb', 'drag shadai zhadan', '点一下'],
+  ['bomb', 'drag zhitiao shadai', undefined],
+  ['arcade', 'drag gaizi renku', '点一下'],
+] as const)('%s: %s is answered by: %s', (scene, moves, word) => {
+  play(scene, moves, 0.5);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test.each([0, 5])('after a pause of %i s the code waits for the note, and no other card takes it away', (pause) => {

@@ -8,6 +8,8 @@ import { ActionGameGameLogic } from './ActionGameGameLogic';
 /** Degrees that the tree must swing for a shake to count, and the shakes that loosen its fruit. */
 const lean = 3;
 const shakesNeeded = 4;
+/** Units beside the tree from which a sweep over its crown may begin. */
+const margin = 60;
 
 /** Fruit that nothing reaches comes down when its tree is shaken. */
 export class AGG3 extends ActionGameGameLogic {
@@ -22,6 +24,7 @@ export class AGG3 extends ActionGameGameLogic {
 
   override onLoad(): void {
     super.onLoad();
+    this.tree.hitTest = ({ x, y }) => [-margin, 0, margin].some((off) => this.tree.holds({ x: x + off, y }));
     this.tree.on('move', this.bend, this);
     for (const type of ['end', 'cancel'] as const) this.tree.on(type, this.letGo, this);
   }

@@ -5,6 +5,7 @@ import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { SpeechBubble } from '../../../kits/actors/SpeechBubble';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { AG2Sun } from './AG2Sun';
 import { AGOffer } from './AGOffer';
 import { drag, enter, levels, tap } from './levels';
@@ -18,6 +19,8 @@ const cases: [name: string, level: number, Solution, win: boolean | undefined][]
   ['the sun thrown downwards', 2, [drag(210, 390, 200, -600)], true],
   ['the tree bent once', 3, [drag(80, -50, 300, -50)], undefined],
   ['the tree rubbed beside where it is held', 3, [drag(80, -50, 230, -50, 170, -50, 230, -50, 170, -50)], true],
+  ['the crown swept from beside the tree', 3, [drag(-235, 300, 300, 300, 0, 300, 300, 300, 0, 300)], true],
+  ['the crown swept from farther off', 3, [drag(-245, 300, 300, 300, 0, 300, 300, 300, 0, 300)], undefined],
   ['a tap on the wool of the right sheep', 4, [tap(-60, -370)], false],
   ['wool moved a little', 4, [drag(-60, -370, -50, -370)], undefined],
   ['the right sheep, half out of its wool', 4, [drag(-60, -370, 30, -350), tap(-130, -350)], undefined],
@@ -40,6 +43,16 @@ test.each(cases)('%s', (_, number, solution, win) => {
   const level = levels[44000 + number].scene;
   const ending = tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level, solution, seconds: 8 });
   expect([ending.win, ending.fault]).toEqual([win, undefined]);
+});
+
+test('what the hand at the seesaw shows is neither a right answer nor a wrong one', () => {
+  const play = (solution: Solution) =>
+    tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level: levels[44001].scene, solution, seconds: 1 });
+  play([]);
+  const { way, more } = stage.root.first(GuideHand)!;
+  const { win } = play([way, ...more].map((shown) => ({ drag: shown })));
+  const bubble = stage.root.first(SpeechBubble)!;
+  expect([more.length, win, bubble.label.text]).toEqual([1, undefined, bubble.opening]);
 });
 
 test('a mere tap on the painting or the sofa gives nothing away', () => {

@@ -25,6 +25,8 @@ test.each<[string, Partial<DigLevel>, Move[], boolean | undefined]>([
   ['the clock waits for the first dig', {}, [], undefined],
   ['it waits while a finger only rests on the earth', {}, [{ tap: [-200, 100], for: 1 }], undefined],
   ['it runs once a channel is dug', {}, [{ drag: [[-200, 100], [-200, 50]] }], false],
+  ['it waits while a finger stays in the air', {}, [{ drag: [[-300, 490], [300, 385]] }], undefined],
+  ['it runs once a channel is dug from the air', {}, [{ drag: [[-200, 490], [-200, 330]] }], false],
   ['the time ends while the tub fills', { seconds: 2 }, [shaft], true],
   ['a shaft beside the tub', { tub: -150 }, [shaft], false],
   ['stone cannot be dug', { rocks: [[[-100, 0], [300, 0]]] }, [shaft], false],

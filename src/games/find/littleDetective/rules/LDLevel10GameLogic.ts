@@ -1,5 +1,4 @@
 import { ease, type TouchEvent, type Tween, tween } from '../../../../engine';
-import { isDrag } from '../../../../kits/input/isTap';
 import { sayWish } from '../../../../kits/screen/nudge';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
@@ -14,12 +13,9 @@ export class LDLevel10GameLogic extends LittleDetectiveGameLogic {
   override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1);
+    // Higher up the word would lie on the coin slot, as if that wanted the tap.
     const cover = this.part('gaizi');
-    // Whoever lets go on it has tapped it. Higher up the word would lie on the coin slot, as if that wanted the tap.
-    this.listen(cover, {
-      end: (event) =>
-        isDrag(event) && !cover.holds(event.location) && sayWish(cover, '点一下', this.part('yingbingBox')),
-    });
+    this.answerDrag(cover, () => sayWish(cover, '点一下', this.part('yingbingBox')));
   }
 
   clickGaiZi({ target }: TouchEvent): void {

@@ -33,15 +33,14 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.hasFallen = true;
     tween(this.part('book')).to(0.3, { y: -180 }, ease.quadIn).to(0.2, { angle: -90 }).start();
   }
-  clickBook(): void {
-    this.click();
-    if (this.hasFallen) {
-      this.showTip(1);
+  clickBook(event: TouchEvent): void {
+    // In its case it is shaken out like the rest.
+    if (!this.hasFallen) {
+      this.touchShuJiaStart(event);
       return;
     }
-    // It sits fast: its case is what is to be shaken.
-    this.effects.wobble(this.part('shujia'));
-    sayWish(this.part('shujia'), '双击');
+    this.click();
+    this.showTip(1);
   }
   clickNz(): void {
     this.click();

@@ -1,6 +1,7 @@
 import { Figure, type Node, type TouchEvent } from '../../../../engine';
 import { tremor } from '../../../../engine/units';
 import { follow } from '../../../../kits/screen/fillScreen';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** No code stops the bomb; the scissors under the sandbags do. */
@@ -12,6 +13,8 @@ export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
   override onLoad(): void {
     super.onLoad();
     this.writeCards(this.string_1);
+    const bags = this.part('shadai');
+    this.answerDrag(bags, () => sayWish(bags.children[this.bagTaps], '点一下'));
     for (const thing of [this.part('zhitiao'), this.part('jiandao')])
       this.listen(thing, {
         move: (event) => this.touchNodeMove(thing, event),

@@ -17,7 +17,7 @@ import { topCar } from '../../../../art/things/vehicles';
 import { crate, fulcrum, ladder, plank } from '../../../../art/things/wood';
 import { component, label, node, pictureNode } from '../../../../engine';
 import { backdrop } from '../../../../kits/screen/Backdrop';
-import { guideHand } from '../../../../kits/screen/GuideHand';
+import { guideHands } from '../../../../kits/screen/GuideHand';
 import { landPicture, plantPicture } from '../../common/country/land';
 import { ending } from '../../common/scenes/Ending';
 import { act, actor, outline, place, thing } from '../../common/scenes/pieces';
@@ -64,9 +64,16 @@ export function seesaw() {
     bubble,
     closes(light, '哈哈，现在我比较重！'),
     ending(() => act(heavy, 'jinzhang')),
-    guideHand([
-      [-220, -420],
-      [-240, -30],
+    // What can be carried, not to whom.
+    guideHands([
+      [
+        [-220, -420],
+        [-190, -310],
+      ],
+      [
+        [200, 380],
+        [40, 400],
+      ],
     ]),
   ]);
 }
