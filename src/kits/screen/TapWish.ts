@@ -1,4 +1,4 @@
-import { Component, type TouchEvent } from '../../engine';
+import { Component, type Node, type TouchEvent } from '../../engine';
 import { tremor } from '../../engine/units';
 import { isMereTap } from '../input/isTap';
 import { sayWish, type Wish } from './nudge';
@@ -6,6 +6,8 @@ import { sayWish, type Wish } from './nudge';
 /** Says over its piece what it wants, to whoever only taps it. */
 export class TapWish extends Component {
   wish: Wish = '拖一拖';
+  /** What has to be moved in its place; the word stands over that. */
+  tool?: Node;
   /** Whether the piece can get it now; without this it always can. */
   isOpen?: () => boolean;
 
@@ -18,6 +20,6 @@ export class TapWish extends Component {
   private onEnd(event: TouchEvent): void {
     // A finger that came back has moved something, and others that are down may hold what would have to move.
     if (!isMereTap(event, tremor) || event.touches.length) return;
-    if (this.isOpen?.() ?? true) sayWish(this.node, this.wish);
+    if (this.isOpen?.() ?? true) sayWish(this.tool ?? this.node, this.wish);
   }
 }

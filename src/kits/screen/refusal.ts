@@ -3,6 +3,7 @@ import { white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
 import {
   Component,
+  component,
   ease,
   label,
   type Node,
@@ -16,6 +17,7 @@ import {
   tween,
 } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { OneTap } from '../input/OneTap';
 import { atEdge } from './playArea';
 
@@ -125,8 +127,24 @@ export function beckon(look: Node): void {
     .start();
 }
 
-/** Says, once a level can't be won any more and its rules go on waiting, why it can't and where it begins anew. */
-export function askForRestart(level: Node, why: string): void {
+/** Nobody is told to begin anew once the level has ended after all. */
+class UntilOutcome extends Component {
+  override update(): void {
+    if (LevelOutcome.isDecided) this.node.destroy();
+  }
+}
+
+/** Where the words stand in the level, or how far above the screen's lower edge. */
+type WordsPlace = { x?: number } & ({ y: number } | { bottom: number });
+
+/**
+ * Says, once a level can't be won any more and its rules go on waiting, why it can't and where it begins anew. The usual
+ * `place` is right above the frame's keys.
+ */
+export function askForRestart(level: Node, why: string, place: WordsPlace = { bottom: 200 }): void {
   if (level.child('hopeless')) return;
-  level.add(node('hopeless', { zIndex: 200 }, [atEdge('bottom', 200), wordsNode(`${why}，点右上角重来`, {})]));
+  const { x = 0 } = place;
+  const [y, edge] = 'y' in place ? [place.y] : [0, atEdge('bottom', place.bottom)];
+  const words = wordsNode(`${why}，点右上角重来`, {});
+  level.add(node('hopeless', { x, y, zIndex: 200 }, [component(UntilOutcome), edge, words]));
 }

@@ -2,6 +2,7 @@ import { App } from '../../../core/app/App';
 import { AdaptSystem } from '../../../core/services/AdaptSystem';
 import { ease, tween } from '../../../engine';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { askForRestart } from '../../../kits/screen/refusal';
 import { FSBulletMgr } from './FSBulletMgr';
 import { FSCannon } from './FSCannon';
 import { FSEventDef } from './FSEventDef';
@@ -32,6 +33,13 @@ export class FunnyShotGameLogic extends GameLogicBase {
   onCheckGameOver(): void {
     if (this.cup.isFill) this.playWinAni();
     else if (!this.bulletMgr.node.children.length && !this.cannon.haveCount) this.gameOver(false, 1);
+    else if (this.isHopeless) askForRestart(this.node, '球不够了', { y: -472 });
+  }
+
+  /** All that was fired has come down, and what is left can't fill the cup. */
+  private get isHopeless(): boolean {
+    const { bulletMgr, cannon, cup } = this;
+    return !bulletMgr.node.children.length && !cannon.isShooting && cup.haveCount + cannon.count < cup.count;
   }
 
   playWinAni(): void {

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { stage } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { FunnyShotGameLogic } from './FunnyShotGameLogic';
 import { funnyShotLevel } from './level';
 import levels from './levels.json';
 import { type FunnyShotLevel, fireKey } from './things';
@@ -13,9 +15,9 @@ const straight: FunnyShotLevel = {
 };
 const blocked = { ...straight, baffles: [{ at: [0, 0], lineAngle: 0, baffleAngle: 45, start: 0 }] } as const;
 
-function play(data: FunnyShotLevel, solution: Solution) {
+function play(data: FunnyShotLevel, solution: Solution, seconds = 5) {
   const level = () => funnyShotLevel(data, 1);
-  return tryLevel({ kind: GameTypeDef.FunnyShot, folder: 'funnyShot', level, solution, seconds: 5 }).win;
+  return tryLevel({ kind: GameTypeDef.FunnyShot, folder: 'funnyShot', level, solution, seconds }).win;
 }
 
 test.each<[string, FunnyShotLevel, dragTo: [number, number] | undefined, hold: number, boolean | undefined]>([
@@ -42,6 +44,18 @@ test.each<[string, FunnyShotLevel, dragTo: [number, number] | undefined, hold: n
 ])('%s', (_, data, dragTo, hold, win) => {
   const solution = [...(dragTo ? [{ drag: [[0, 0] as const, dragTo] }] : []), { tap: fireKey, for: hold }];
   expect(play(data, solution)).toBe(win);
+});
+
+test.each([
+  ['enough are left', 4, 2, false],
+  ['too few are left', 3, 2, true],
+  ['it is still flying', 3, 0.5, false],
+  ['it was the last one', 1, 2, false],
+])('whose first bullet misses is told to begin anew or not: %s', (_, count, seconds, isTold) => {
+  const cannon = { ...straight.cannon, count };
+  play({ ...straight, cannon, cup: { x: 250, count: 3 } }, [{ tap: fireKey }], seconds);
+  stage.run(0.1);
+  expect(!!stage.root.first(FunnyShotGameLogic)!.node.child('hopeless')).toBe(isTold);
 });
 
 test('no board is won by mere firing', () => {

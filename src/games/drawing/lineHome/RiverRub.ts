@@ -1,5 +1,6 @@
-import { Sprite, type TouchEvent } from '../../../engine';
-import { pointInPolygon } from '../../../engine/geometry';
+import { component, Sprite, type TouchEvent } from '../../../engine';
+import { pointInPolygon, rectCorners } from '../../../engine/geometry';
+import { PolygonCollider } from '../../../engine/overlaps';
 import { RubBaseCtrl } from '../../../kits/input/RubBaseCtrl';
 import { RiverGameObject } from './RiverGameObject';
 
@@ -10,8 +11,11 @@ export class RiverRub extends RubBaseCtrl {
   private done = 0;
 
   override onLoad(): void {
-    // The collider will soon leave the node.
-    this.mPolygon ??= this.polygon;
+    const { width, height } = this.node;
+    // All that a finger can touch of it; the node's own collider only stops lines.
+    this.mPolygon ??= component(PolygonCollider, {
+      points: rectCorners({ x: -width / 2, y: -height / 2, width, height }),
+    });
     // Only what is seen of the piece gets smaller.
     this.mTarget ??= this.node.first(Sprite)?.node;
     super.onLoad();

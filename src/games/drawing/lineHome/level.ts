@@ -138,7 +138,9 @@ const trap = (thing: Thing, ground: Ground): Node => {
   const look = pictureNode(kind, thingPicture(thing, ground));
   const swimmer = swimmerOf(thing, ground);
   if (swimmer) look.add(pictureNode('swimmer', swimmer, { x: 0.2 * rx, y: 12 }));
-  return node(kind, { x, y, size: [2 * rx, 2 * ry] }, [
+  // A finger may rub the outermost leaves, too, which lie beyond the outline that stops a line.
+  const { width, height } = kind === 'leaves' ? look : { width: 2 * rx, height: 2 * ry };
+  return node(kind, { x, y, size: [width, height] }, [
     component(PolygonCollider, { points: outlineOf(thing) }),
     component(RiverGameObject, {
       mType: RiverObjectType.障碍物,

@@ -75,6 +75,22 @@ const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
     ],
     true,
   ],
+  [
+    'its outermost leaves rubbed',
+    { ...alone, things: [['leaves', 0, -50]] },
+    [
+      {
+        drag: [
+          [-66, -98],
+          [66, -98],
+        ],
+        times: 10,
+        for: 2,
+      },
+      ...draw(home),
+    ],
+    true,
+  ],
   ['a hunter near the way', { ...alone, strangers: [{ who: 'wolf', way: patrol, sight: 180 }] }, draw(home), false],
 ];
 

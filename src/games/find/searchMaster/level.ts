@@ -1,6 +1,7 @@
 import { tone } from '../../../art/drawing/palette';
 import { owl } from '../../../art/figures/cast/owl';
 import { assign, component, label, type Node, node } from '../../../engine';
+import { TapWish } from '../../../kits/screen/TapWish';
 import type { Light } from '../common/lens/art';
 import { huntLevel, type Wanted } from '../common/lens/hunt/huntLevel';
 import { PCFindNodeLogic } from '../common/lens/hunt/PCFindNodeLogic';
@@ -43,8 +44,9 @@ export function searchLevel(level: SearchLevel): Node {
       sign: node('unknown', { scale: size / 64 }, [label('?', 52, { color: tone.paper.lip })]),
     };
   });
-  return huntLevel({
-    outside: [roomNode({ ...level, night: true }), stillThings(others, dark), node('shapes', {}, shapes)],
+  const rest = stillThings(others, dark);
+  const hunt = huntLevel({
+    outside: [roomNode({ ...level, night: true }), rest, node('shapes', {}, shapes)],
     inside: [roomNode(level)],
     wanted,
     decoys: farFirst(others).map((thing) => stillThing(thing)),
@@ -53,4 +55,8 @@ export function searchLevel(level: SearchLevel): Node {
     handle: 'teal',
     guide,
   });
+  // Who taps a shape learns that the lens is to be dragged there.
+  const tool = hunt.find('mirroNode/mask')!;
+  for (const shape of [...shapes, ...rest.children]) shape.addComponent(TapWish, { tool });
+  return hunt;
 }

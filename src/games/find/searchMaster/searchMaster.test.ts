@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { tryLevel } from '../../../kits/makers/trial';
 import { topics } from '../common/faults/topics';
 import { placeOf } from '../common/lens/roomPlaces';
 import { areApart } from '../common/lens/spread';
 import { thingOf } from '../common/scenes/things';
-import type { SearchLevel } from './level';
+import { type SearchLevel, searchLevel } from './level';
 import levels from './levels.json';
 
 test('targets lie apart, and nothing else answers to the title', () => {
@@ -14,4 +18,21 @@ test('targets lie apart, and nothing else answers to the title', () => {
     expect(areApart(targets.map(placeOf)), title).toBe(true);
     expect(others.filter(([id, , , , , flaw]) => flaw || !topic.clear(thingOf(id)))).toEqual([]);
   }
+});
+
+test('who taps what lies in the dark is told to drag the lens there', () => {
+  const [board] = Object.values(levels as unknown as Record<string, SearchLevel>);
+  const wordAfterTap = (tap: readonly [number, number]) => {
+    const solution = [{ tap }];
+    tryLevel({
+      kind: GameTypeDef.SearchMaster,
+      folder: 'searchMaster',
+      level: () => searchLevel(board),
+      solution,
+      seconds: 0.6,
+    });
+    return LevelRoot.inst.root.child('remark')?.first(Label)?.text;
+  };
+  const { x, y } = placeOf(board.targets[0]);
+  expect([wordAfterTap([x, y]), wordAfterTap([370, 0])]).toEqual(['拖一拖', undefined]);
 });

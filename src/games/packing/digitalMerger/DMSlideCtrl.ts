@@ -8,12 +8,14 @@ import { type Direction, steps } from '../../../kits/grids/cells';
 import { swipeDirection } from '../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { sayWish } from '../../../kits/screen/nudge';
-import { beckon } from '../../../kits/screen/refusal';
+import { askForRestart, beckon } from '../../../kits/screen/refusal';
 import { DMBlock } from './DMBlock';
 import { DMBlockRoot } from './DMBlockRoot';
 import { DMEventDef, type MoveRequest } from './DMDef';
 
 const leastSwipe = 32;
+/** Tall boards reach down to the frame's keys. */
+const betweenKeys = { x: -8, bottom: 84 };
 
 /** A swipe anywhere is one step. A finger that began on the sheep may lead it on, cell by cell. */
 export class DMSlideCtrl extends Component {
@@ -124,8 +126,11 @@ export class DMSlideCtrl extends Component {
   private arrive(block: DMBlock): void {
     const board = this.hero.parent!.get(DMBlockRoot)!;
     this.isMoving = false;
-    this.hero.child('tears')!.active = board.hasCarnivore && board.isShutIn(this.hero, block.fighter);
+    const isStuck = board.hasCarnivore && board.isShutIn(this.hero, block.fighter);
+    this.hero.child('tears')!.active = isStuck;
     this.walkOn();
+    // A finger that has already led it on has lost by now.
+    if (isStuck && !LevelOutcome.isDecided) askForRestart(this.node, '没路可走了', betweenKeys);
   }
   private bump({ x, y }: Point): void {
     const { hero } = this;

@@ -1,8 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
 import { enter, startedWith, touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { component, Figure, node, PolygonCollider, stage } from '../../../engine';
+import { component, Figure, Label, node, PolygonCollider, stage } from '../../../engine';
 import { rectCorners } from '../../../engine/geometry';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { playOut } from '../../../kits/replay/playOut';
@@ -133,6 +134,27 @@ describe('hoses', () => {
     stage.run(2);
     drag([0, -136], [0, -230]);
     expect(outcome()).toBe(true);
+  });
+
+  test('the hourglass hangs over the hose that has to wait', () => {
+    open({ theme: 'frogs', groups: [tank(0, shui), pipe(mouth(0, 200), hose(0, -50)), tub(100, shui, -230)] });
+    drag(rest, [0, 200]);
+    drag([0, -136], [100, -230]);
+    const waiting = heads()[1].node.worldPlace;
+    expect(LevelRoot.inst.root.child('notYet')!.worldPlace.x).toBeCloseTo(waiting.x);
+  });
+
+  test('a hose asks to be dragged when it is tapped, but not when the tap has pulled it out', () => {
+    open({ theme: 'frogs', groups: [tank(0, shui), tub(0, huo)] });
+    const wordAfterTap = (...at: Spot) => {
+      drag(at);
+      stage.run(0.6);
+      return LevelRoot.inst.root.child('remark')?.first(Label)?.text;
+    };
+    expect(wordAfterTap(...rest)).toBe('拖一拖');
+    drag(rest, [0, 200]);
+    expect(wordAfterTap(0, 230)).toBeUndefined();
+    expect(heads()[0].isConnect).toBe(false);
   });
 });
 

@@ -2,10 +2,11 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Figure, type Node } from '../../../engine';
+import { Figure, type Node, type Point } from '../../../engine';
 import { physics } from '../../../engine/physics';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { sayWish } from '../../../kits/screen/nudge';
 import { HangingSet } from '../common/ropes/HangingSet';
 import { ropeStep, usualStep } from '../common/ropes/RopeDef';
 import { CRWMDrawLogic } from './CRWMDrawLogic';
@@ -37,6 +38,7 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
     physics.step = ropeStep;
     this.showNode = this.node.child('showNode')!;
     this.drawLogic = this.node.first(CRWMDrawLogic)!;
+    this.drawLogic.onTap = (at) => this.askForCut(at);
     this.countDown = this.node.first(CountDown)!;
     this.countDown.mayStillWin = () => this.mayStillWin();
     try {
@@ -55,6 +57,14 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
   }
   override onUpdateFrameLoop(dt: number): void {
     this.countDown.onUpdate(dt);
+  }
+
+  /** A garment comes down by its ropes, not by a tap. */
+  private askForCut(at: Point): void {
+    if (this.isGameOver) return;
+    const tied = this.node.all(CRWMWearNodeLogic).filter((one) => !one.getIsAllRopeBroken());
+    const look = tied.map(({ node }) => node.child('look')!).find((one) => one.holds(at));
+    if (look) sayWish(look, '剪绳子');
   }
 
   private OnLineCutRope(): void {

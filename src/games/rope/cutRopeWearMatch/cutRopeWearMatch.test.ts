@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { CRWMWearMatchEvent, type Slot } from './CRWMWearMatchEvent';
@@ -24,6 +26,7 @@ const board: WearLevel = {
   time: 30,
 };
 const wait = { wait: 1.5 };
+const [kind, folder] = [GameTypeDef.CutRopeWearMatch, 'cutRopeWearMatch'];
 
 const cases: [name: string, Partial<WearLevel>, Solution, win: boolean | undefined][] = [
   ['the right one over the wrong one', {}, ['1', wait, '0'], true],
@@ -38,14 +41,24 @@ const cases: [name: string, Partial<WearLevel>, Solution, win: boolean | undefin
 
 test.each(cases)('%s', (_, changes, solution, win) => {
   const ending = tryLevel({
-    kind: GameTypeDef.CutRopeWearMatch,
-    folder: 'cutRopeWearMatch',
+    kind,
+    folder,
     level: () => wearLevel({ ...board, ...changes }, 1),
     words: ropeWords,
     solution,
     seconds: 5,
   });
   expect(ending.win).toBe(win);
+});
+
+test('a garment that hangs asks for its rope when it is tapped', () => {
+  const wordAfter = (...solution: Solution) => {
+    tryLevel({ kind, folder, level: () => wearLevel(board, 1), words: ropeWords, solution, seconds: 0.6 });
+    return LevelRoot.inst.root.child('remark')?.first(Label)?.text;
+  };
+  expect(wordAfter({ tap: [150, 195] })).toBe('剪绳子');
+  expect(wordAfter({ tap: [0, 195] })).toBeUndefined();
+  expect(wordAfter('2', { tap: [150, 170] })).toBeUndefined();
 });
 
 test('every skin has a garment of its own', () => {

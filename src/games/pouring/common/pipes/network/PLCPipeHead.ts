@@ -12,7 +12,10 @@ import {
   type TouchEvent,
 } from '../../../../../engine';
 import { angleOf, distance } from '../../../../../engine/geometry';
+import { tremor } from '../../../../../engine/units';
+import { isMereTap } from '../../../../../kits/input/isTap';
 import { notYet } from '../../../../../kits/input/notYet';
+import { sayWish } from '../../../../../kits/screen/nudge';
 import { PLCLinePoint } from '../flow/PLCLinePoint';
 import { LiquidType } from '../PLCDef';
 import { PLCParticleMgr } from './PLCParticleMgr';
@@ -40,6 +43,8 @@ export class PLCPipeHead extends Component implements OverlapListener {
   private ctrl!: Node;
   private rest = { x: 0, y: 0, angle: 0 };
   private finger?: number;
+  /** The touch has pulled it out. */
+  private wasPlugged = false;
 
   override onLoad(): void {
     const { node } = this;
@@ -104,8 +109,9 @@ export class PLCPipeHead extends Component implements OverlapListener {
       .some(({ end, liqudType }) => end === this.port?.flow && liqudType !== LiquidType.None);
     // Liquid that is on its way has to come out first.
     if (coming && !this._openPort) {
-      notYet(target.node.worldPlace);
       this.goToRest();
+      // Over this hose, since another one may hang at the port.
+      notYet(this.node.worldPlace);
       return;
     }
     this.isConnect = true;
@@ -140,6 +146,7 @@ export class PLCPipeHead extends Component implements OverlapListener {
     if (this.farFrom(location) > this.radius) return;
     this.finger = id;
     this.isTouch = true;
+    this.wasPlugged = this.isConnect;
     this.isConnect = false;
     this.disconnect();
   }
@@ -162,12 +169,16 @@ export class PLCPipeHead extends Component implements OverlapListener {
     return anchor.x < rest.x ? Math.abs(angle) > 90 : Math.abs(angle) < 90;
   }
 
-  private onTouchEnd({ id, interrupted }: TouchEvent): void {
+  private onTouchEnd(event: TouchEvent): void {
+    const { id, interrupted } = event;
     if (!this.isTouch || id !== this.finger) return;
     this.isTouch = false;
     const target = interrupted ? undefined : this.target;
     if (target) this.connection(target);
-    else this.goToRest();
+    else {
+      this.goToRest();
+      if (!this.wasPlugged && isMereTap(event, tremor)) sayWish(this.node, '拖一拖');
+    }
     this.forgetPort();
   }
 
