@@ -174,7 +174,7 @@ const drawn = {
   '=bands': () => own(snapBand(0), 0, -12, 84, 0) + own(snapBand(1), 0, 6, 84, 90) + own(snapBand(5), 0, 20, 84, 0),
 } satisfies Record<string, () => string>;
 
-type Part = keyof typeof iconPictures | keyof typeof drawn;
+type IconPart = keyof typeof iconPictures | keyof typeof drawn;
 type Floor = keyof typeof tint;
 
 /** The darker strip on which the figure of an icon stands. */
@@ -188,24 +188,20 @@ const floors: Record<Floor, string> = {
   mint: '#8FDCC8',
 };
 
-const markup = (part: Part): string =>
+const markup = (part: IconPart): string =>
   part in drawn
     ? drawn[part as keyof typeof drawn]()
     : placed(iconPictures[part as keyof typeof iconPictures], 0, 0, 64);
 
 /** What an icon shows: its floor's tone, a thing, and a figure before it. A name with "=" is a thing drawn here. */
-export type IconLook = readonly string[];
+export type IconLook = readonly [floor: Floor, thing: IconPart, figure?: IconPart];
 
 /** All things and figures that icons can show. */
-export const iconParts: readonly string[] = [...Object.keys(drawn), ...Object.keys(iconPictures)];
-
-/** Whether all that an icon asks for is there. */
-export const isIconLook = ([floor, ...parts]: IconLook): boolean =>
-  floor in floors && parts.length > 0 && parts.length < 3 && parts.every((part) => iconParts.includes(part));
+export const iconParts = [...Object.keys(drawn), ...Object.keys(iconPictures)] as readonly IconPart[];
 
 /** The rounded tile that stands for a game. */
 export function gameIcon(look: IconLook, size = 104): Picture {
-  const [floor, thing, figure] = look as [Floor, Part, Part?];
+  const [floor, thing, figure] = look;
   return drawing(
     `icon ${look.join(' ')} ${size}`,
     [0, 0, size, size],

@@ -1,39 +1,12 @@
-import type { GameTypeDef } from './GameTypeDef';
+import type { AboutGame, GameList, Playlist } from './GameList';
 import { type LevelRecord, type LevelWords, numbersOf } from './levelRecords';
 
-/** What a game says of itself beside its levels, in the list that lies in its folder. */
-interface AboutGame {
-  gameType: GameTypeDef;
-  /** Where no menu names it: players meet such games in the main line and in recommendations. */
-  title?: string;
-  /** Its rounded tile: the floor's tone, a thing, and a figure before it. */
-  icon: readonly string[];
-  /** What there is to do, for levels that don't say it themselves. */
-  task?: string;
-  firstUnlock?: boolean;
-  /** Endless: after the last level comes the first. */
-  isLoop?: true;
-  isDefaultBgm?: true;
-  oneGame?: true;
-  back?: true;
-  /** Where bare prefab numbers find it, if not at its own number's place. */
-  place?: number;
-}
-
 /** What the level flow knows of a kind of game. */
-export interface GameRecord extends AboutGame {
-  /** All level records, or all bare prefab numbers that are looked up across the catalogue. */
-  config: readonly LevelRecord[] | readonly number[];
+export interface GameRecord extends GameList {
   changeUIBgIndex?: number;
 }
 
-interface LevelList extends AboutGame {
-  config: GameRecord['config'];
-}
-interface Playlist extends AboutGame {
-  borrowed: readonly { gameType: number; runs: string }[];
-}
-type Module = { default: LevelList | readonly (LevelList | Playlist)[] };
+type Module = { default: GameList | readonly (GameList | Playlist)[] };
 
 const modules = import.meta.glob<Module>(['../../games/**/*onfig.json.ts', './MainLevelConfig.json.ts'], {
   eager: true,
@@ -59,7 +32,7 @@ const copies = new Map<LevelRecord, LevelRecord[]>();
 /** The records that a festival list takes over, each with the game that it comes from. */
 const borrowedRecords = ({ borrowed }: Playlist): LevelRecord[] =>
   borrowed.flatMap(({ gameType, runs }) => {
-    const lender = found.find((list) => list.gameType === gameType) as LevelList;
+    const lender = found.find((list) => list.gameType === gameType) as GameList;
     return numbersOf(runs).map((number) => {
       const record = (lender.config as readonly LevelRecord[]).find((one) => number === numberOf(one));
       if (!record) throw new Error(`Game ${gameType} has no level ${number}.`);
@@ -85,7 +58,7 @@ export function addTexts<B>(folder: string, boards: ReadonlyMap<number, B>, text
   }
 }
 
-function recordOf(game: LevelList | Playlist): GameRecord {
+function recordOf(game: GameList | Playlist): GameRecord {
   const config = 'config' in game ? game.config : borrowedRecords(game);
   const isMixed = typeof config[0] === 'number';
   return { firstUnlock: false, ...game, config, ...(!isMixed && { changeUIBgIndex: 1 }) };

@@ -31,4 +31,4 @@ export default {
   icon: ['sky', 'ferris-wheel', 'cat-face'],
   firstUnlock: true,
   config: MainLevelConfigJson,
-};
+} satisfies import('./GameList').GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
@@ -16,4 +17,4 @@ export default {
   title: '挖土送球',
   icon: ['grape', '=balls', 'octopus'],
   config: BallSeparateLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BlockCollideLevelConfigJson = levelRecords({ folder: 'blockCollide' }, '99001-99005');
@@ -7,4 +8,4 @@ export default {
   icon: ['sun', 'cat-face', 'dog-face'],
   config: BlockCollideLevelConfigJson,
   task: '拖动积木，让小动物碰到一起',
-};
+} satisfies GameList;

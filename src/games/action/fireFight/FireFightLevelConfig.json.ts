@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FireFightLevelConfigJson = levelRecords({ folder: 'fireFight' }, '200501-200520', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '推板对决',
   icon: ['berry', 'bomb', 'dog-face'],
   config: FireFightLevelConfigJson,
-};
+} satisfies GameList;

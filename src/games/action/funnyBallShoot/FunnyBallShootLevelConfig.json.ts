@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FunnyBallShootLevelConfigJson = levelRecords({ folder: 'funnyBallShoot' }, '202401-202410');
@@ -8,4 +9,4 @@ export default {
   icon: ['peach', 'basketball', 'bear'],
   config: FunnyBallShootLevelConfigJson,
   task: '只有一球，反弹投进篮筐',
-};
+} satisfies GameList;

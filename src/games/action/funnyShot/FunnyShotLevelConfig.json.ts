@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FunnyShotLevelConfigJson = levelRecords({ folder: 'funnyShot' }, '19001-19006', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '弹射满杯',
   icon: ['berry', '=balls', 'cup-with-straw'],
   config: FunnyShotLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
@@ -13,4 +14,4 @@ export default {
   icon: ['leaf', 'water-pistol', '=sheep'],
   config: SheepGunLevelConfigJson,
   task: '只有一发，反弹打中目标',
-};
+} satisfies GameList;

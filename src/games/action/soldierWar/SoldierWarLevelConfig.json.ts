@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const SoldierWarLevelConfigJson = levelRecords({ folder: 'soldierWar' }, '52001-52010');
@@ -8,4 +9,4 @@ export default {
   icon: ['leaf', 'shield', 'guard'],
   config: SoldierWarLevelConfigJson,
   task: '连线出战，只能打比你弱的',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const CrazyCutLevelConfigJson = stageRecords({ folder: 'crazyCut', bundle: 'bundleCrazyCut' }, '1-20');
@@ -7,4 +8,4 @@ export default {
   icon: ['sky', 'kitchen-knife', 'baguette-bread'],
   isLoop: true,
   config: CrazyCutLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CutFeedLevelConfigJson = levelRecords({ folder: 'cutFeed' }, '15001-15002,15004-15026', (_, prefabId) =>
@@ -10,4 +11,4 @@ export default {
   icon: ['sun', 'cheese-wedge', 'hamster'],
   config: CutFeedLevelConfigJson,
   task: '切下没有虫子的部分，装满箱子',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CutMasterLevelConfigJson = levelRecords({ folder: 'cutMaster' }, '12001-12007', (level) =>
@@ -10,4 +11,4 @@ export default {
   icon: ['sun', 'kitchen-knife', 'watermelon'],
   config: CutMasterLevelConfigJson,
   task: '切成3份，摆进价格区赚够钱',
-};
+} satisfies GameList;

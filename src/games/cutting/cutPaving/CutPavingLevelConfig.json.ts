@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 import { praises } from '../../../core/catalogue/praises';
 
@@ -21,4 +22,4 @@ export default {
   icon: ['leaf', '=soil', 'monkey-face'],
   config: CutPavingLevelConfigJson,
   task: '切开泥土，把缺口填平',
-};
+} satisfies GameList;

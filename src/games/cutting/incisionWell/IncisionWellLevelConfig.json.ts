@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const IncisionWellLevelConfigJson = levelRecords({ folder: 'incisionWell' }, '42001-42010,42016-42025');
@@ -8,4 +9,4 @@ export default {
   icon: ['peach', 'balance-scale', 'watermelon'],
   config: IncisionWellLevelConfigJson,
   task: '切好放上秤，不多也不少',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { type LevelRecord, levelRecords } from '../../../core/catalogue/levelRecords';
 
 const kind = 2;
@@ -16,4 +17,8 @@ export const RecaptureQYLevelConfigJson = levelRecords(
   }),
 );
 
-export default { gameType: kind, icon: ['sky', '=island', 'tiger-face'], config: RecaptureQYLevelConfigJson };
+export default {
+  gameType: kind,
+  icon: ['sky', '=island', 'tiger-face'],
+  config: RecaptureQYLevelConfigJson,
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BarinCollectLevelConfigJson = levelRecords({ folder: 'BrainCollect' }, '95001-95040');
@@ -8,4 +9,4 @@ export default {
   icon: ['berry', 'pencil', 'red-apple'],
   config: BarinCollectLevelConfigJson,
   task: '画绳把要的东西收进篮子',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DrawACircleLevelConfig = levelRecords(
@@ -12,4 +13,4 @@ export default {
   icon: ['leaf', 'pencil', 'carrot'],
   config: DrawACircleLevelConfig,
   task: '画绳圈住想要的东西',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DrawBridgeLevelConfigJson = levelRecords({ folder: 'drawBridge' }, '97001-97006');
@@ -8,4 +9,4 @@ export default {
   icon: ['sky', 'pencil', 'goat'],
   config: DrawBridgeLevelConfigJson,
   task: '帮小羊回到妈妈身边',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DrawlineClassifyLevelConfigJson = levelRecords({ folder: 'drawlineClassify' }, '32001-32005');
@@ -8,4 +9,4 @@ export default {
   icon: ['berry', 'pencil', '=sheep'],
   config: DrawlineClassifyLevelConfigJson,
   task: '画绳连起木桩，把两边分开',
-};
+} satisfies GameList;

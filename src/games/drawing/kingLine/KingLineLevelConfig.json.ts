@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const KingLineLevelConfigJson = levelRecords({ folder: 'kingLine' }, '57011-57050');
@@ -7,4 +8,4 @@ export default {
   title: '连线之王',
   icon: ['grape', 'fish', 'cat-face'],
   config: KingLineLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const LineCircuitLevelConfigJson = levelRecords(
@@ -11,4 +12,4 @@ export default {
   title: '连通电路',
   icon: ['sun', 'high-voltage', 'light-bulb'],
   config: LineCircuitLevelConfigJson,
-};
+} satisfies GameList;

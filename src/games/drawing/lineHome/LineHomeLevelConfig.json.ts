@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const LineHomeLevelConfigJson = levelRecords(
@@ -11,4 +12,4 @@ export default {
   icon: ['leaf', 'house', 'pig-face'],
   config: LineHomeLevelConfigJson,
   task: '画线送小动物回家，线别交叉',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const NumLineLevelConfigJson = levelRecords({ folder: 'numLine' }, '217301-217320', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '数字一笔连',
   icon: ['mint', '=numbers', 'frog'],
   config: NumLineLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const NumLinesLevelConfigJson = levelRecords({ folder: 'numLines' }, '209201-209215');
@@ -8,4 +9,4 @@ export default {
   icon: ['grape', '=numbers', 'house'],
   config: NumLinesLevelConfigJson,
   task: '拖入运算块，算出小屋的数',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
@@ -11,4 +12,4 @@ export default {
   icon: ['mint', 'star', 'pencil'],
   config: OneStrokeFinishLevelConfigJson,
   task: '一笔连完虚线，不能重复',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const OneStrokePassDoorLevelConfigJson = levelRecords({ folder: 'oneStrokePassDoor' }, '78001-78005');
@@ -8,4 +9,4 @@ export default {
   icon: ['berry', 'door', 'bomb'],
   config: OneStrokePassDoorLevelConfigJson,
   task: '一笔穿过每扇门，只过一次',
-};
+} satisfies GameList;

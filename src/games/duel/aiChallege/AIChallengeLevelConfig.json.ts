@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const AIChallengeLevelConfigJson = stageRecords({ folder: 'aIChallenge', bundle: 'bundleAIChallenge' }, '1-12');
@@ -7,4 +8,4 @@ export default {
   icon: ['grape', 'chess-pawn', 'robot'],
   isLoop: true,
   config: AIChallengeLevelConfigJson,
-};
+} satisfies GameList;

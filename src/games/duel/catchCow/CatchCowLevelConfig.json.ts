@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CatchCowLevelConfigJson = levelRecords({ folder: 'catchCow' }, '53001-53010');
@@ -7,4 +8,4 @@ export default {
   title: '套牛高手',
   icon: ['peach', '=knot', 'cow-face'],
   config: CatchCowLevelConfigJson,
-};
+} satisfies GameList;

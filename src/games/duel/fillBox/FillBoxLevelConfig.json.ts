@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 58;
@@ -9,4 +10,4 @@ export const FillBoxLevelConfigJson = levelRecords(
   (level) => (level >= 84 ? { gameType } : {}),
 );
 
-export default { gameType, icon: ['grape', 'brick', 'wolf'], config: FillBoxLevelConfigJson };
+export default { gameType, icon: ['grape', 'brick', 'wolf'], config: FillBoxLevelConfigJson } satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { type LevelTexts, levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 127;
@@ -19,4 +20,4 @@ export default {
   isDefaultBgm: true,
   config: HunterManLevelConfigJson,
   task: '沿着小路围堵，别让对方逃走',
-};
+} satisfies GameList;

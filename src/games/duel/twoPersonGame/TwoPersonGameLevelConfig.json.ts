@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 13;
@@ -9,4 +10,8 @@ export const TwoPersonGameLevelConfigJson = levelRecords(
   (level) => ({ ...(level === 3 && { push: gameType }), ...(level >= 86 && { gameType }) }),
 );
 
-export default { gameType, icon: ['grape', 'cat-face', 'mouse-face'], config: TwoPersonGameLevelConfigJson };
+export default {
+  gameType,
+  icon: ['grape', 'cat-face', 'mouse-face'],
+  config: TwoPersonGameLevelConfigJson,
+} satisfies GameList;

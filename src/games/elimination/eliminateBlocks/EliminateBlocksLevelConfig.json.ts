@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const EliminateBlocksLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['grape', '=blocks', 'frog'],
   config: EliminateBlocksLevelConfigJson,
   task: '把方块滑进同色的边框',
-};
+} satisfies GameList;

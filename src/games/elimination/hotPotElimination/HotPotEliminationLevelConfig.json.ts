@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const HotPotEliminationLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['berry', 'mushroom', 'pot-of-food'],
   isLoop: true,
   config: HotPotEliminationLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const PackingEliminationLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['peach', 'teddy-bear', 'package'],
   isLoop: true,
   config: PackingEliminationLevelConfigJson,
-};
+} satisfies GameList;

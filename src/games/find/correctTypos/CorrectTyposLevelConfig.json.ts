@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CorrectTyposLevelConfigJson = levelRecords({ folder: 'correctTypos' }, '208901-208910');
@@ -8,4 +9,4 @@ export default {
   icon: ['mint', 'memo', 'nerd-face'],
   config: CorrectTyposLevelConfigJson,
   task: '点一点写错的字',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DiagnosticMasterLevelConfigJson = levelRecords({ folder: 'diagnosticMaster' }, '65001-65005');
@@ -8,4 +9,4 @@ export default {
   icon: ['sky', 'stethoscope', 'face-with-thermometer'],
   config: DiagnosticMasterLevelConfigJson,
   task: '找出4处病因，再下诊断',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const findFault = 12;
@@ -19,4 +20,4 @@ export default {
   icon: ['sky', 'magnifying-glass-tilted-left', 'detective'],
   config: FindFaultLevelConfigJson,
   task: '看清题目，把它们都点出来',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
@@ -13,4 +14,4 @@ export default {
   icon: ['sky', 'footprints', 'detective'],
   config: LittleDetectiveLevelConfigJson,
   task: '点一点，拖一拖，找出线索',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PerspectChallengeLevelConfigJson = levelRecords({ folder: 'perspectChallenge' }, '37001-37020', (level) =>
@@ -9,4 +10,4 @@ export default {
   title: '透视挑战',
   icon: ['sky', 'magnifying-glass-tilted-left', 'wrapped-gift'],
   config: PerspectChallengeLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const SaleHighPriceLevelConfigJson = levelRecords({ folder: 'saleHighPrice' }, '100001-100008,100010');
@@ -7,4 +8,4 @@ export default {
   icon: ['sun', 'rock', 'money-bag'],
   config: SaleHighPriceLevelConfigJson,
   task: '打磨宝贝，在最值钱时卖出',
-};
+} satisfies GameList;

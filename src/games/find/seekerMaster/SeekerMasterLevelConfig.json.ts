@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const SeekerMasterLevelConfigJson = levelRecords({ folder: 'seekerMaster' }, '208101-208110');
@@ -8,4 +9,4 @@ export default {
   icon: ['mint', 'top-hat', 'fox'],
   config: SeekerMasterLevelConfigJson,
   task: '看清题目，把它们都点出来',
-};
+} satisfies GameList;

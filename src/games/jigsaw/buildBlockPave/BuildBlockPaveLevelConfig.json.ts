@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BuildBlockPaveLevelConfigJson = levelRecords(
@@ -11,4 +12,4 @@ export default {
   icon: ['peach', '=piece', 'pig-face'],
   config: BuildBlockPaveLevelConfigJson,
   task: '用积木铺好路，再点出发',
-};
+} satisfies GameList;

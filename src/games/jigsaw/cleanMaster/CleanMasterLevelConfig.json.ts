@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const CleanMasterLevelConfigJson = stageRecords({ folder: 'cleanMaster', bundle: 'bundleCleanMaster' }, '1-10');
@@ -9,4 +10,4 @@ export default {
   isLoop: true,
   config: CleanMasterLevelConfigJson,
   task: '点小怪收回身子，别撞到别的',
-};
+} satisfies GameList;

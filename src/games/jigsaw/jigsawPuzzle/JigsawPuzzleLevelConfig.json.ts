@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const JigsawPuzzleLevelConfigJson = levelRecords(
@@ -14,4 +15,4 @@ export default {
   icon: ['mint', 'puzzle-piece', 'panda'],
   config: JigsawPuzzleLevelConfigJson,
   task: '拖动图块，把图案拼完整',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PavingFillLevelConfigJson = levelRecords({ folder: 'pavingFill' }, '62001-62015');
@@ -7,4 +8,4 @@ export default {
   icon: ['peach', '=numbers', '=sheep'],
   config: PavingFillLevelConfigJson,
   task: '从数字拖出同样格数的草坪',
-};
+} satisfies GameList;

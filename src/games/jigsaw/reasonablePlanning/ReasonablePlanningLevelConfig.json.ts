@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReasonablePlanningLevelConfigJson = levelRecords({ folder: 'reasonablePlanning' }, '71001-71005');
@@ -7,4 +8,4 @@ export default {
   icon: ['mint', 'house', 'cat-face'],
   config: ReasonablePlanningLevelConfigJson,
   task: '安顿所有小猫，相邻会打架',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CoinComposeLevelConfigJson = levelRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['grape', '=numbers', 'pig-face'],
   isLoop: true,
   config: CoinComposeLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const MjongComposeLevelConfig = levelRecords({ folder: 'mjongCompose', bundle: 'bundleMjongCompose' }, '1');
@@ -8,4 +9,4 @@ export default {
   isLoop: true,
   firstUnlock: true,
   config: MjongComposeLevelConfig,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 /** Levels with a red cell that has to be cracked, and the number on it. */
@@ -35,4 +36,4 @@ export default {
   icon: ['mint', '=path', 'cat-face'],
   config: BrainHoleShiftGridLevelConfigJson,
   task: '一笔走满格子，红格按步数走',
-};
+} satisfies GameList;

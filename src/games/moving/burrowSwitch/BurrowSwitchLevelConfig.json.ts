@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const BurrowSwitchLevelConfigJson = levelRecords({ folder: 'burrowSwitch' }, '57001-57010');
@@ -8,4 +9,4 @@ export default {
   icon: ['peach', 'hole', 'hamster'],
   config: BurrowSwitchLevelConfigJson,
   task: '点洞翻开十字，让动物都探头',
-};
+} satisfies GameList;

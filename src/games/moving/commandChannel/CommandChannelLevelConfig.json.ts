@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const CommandChannelLevelConfigJson = stageRecords(
@@ -11,4 +12,4 @@ export default {
   isLoop: true,
   config: CommandChannelLevelConfigJson,
   task: '看准箭头，让所有船驶出航道',
-};
+} satisfies GameList;

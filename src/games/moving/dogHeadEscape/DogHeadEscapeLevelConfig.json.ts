@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const DogHeadEscapeLevelConfigJson = stageRecords(
@@ -11,4 +12,4 @@ export default {
   isLoop: true,
   config: DogHeadEscapeLevelConfigJson,
   task: '转动小狗，让它们全部跑出去',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const texts = [
@@ -16,4 +17,4 @@ export default {
   icon: ['sun', '=slider', 'lion'],
   config: HuaRongDaoLevelConfigJson,
   task: '滑动方块，让大方块从出口离开',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const LabyrinthTreasureLevelConfigJson = levelRecords(
@@ -11,4 +12,4 @@ export default {
   title: '迷宫寻宝',
   icon: ['sun', 'gem-stone', 'camel'],
   config: LabyrinthTreasureLevelConfigJson,
-};
+} satisfies GameList;

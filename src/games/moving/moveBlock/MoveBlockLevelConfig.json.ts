@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const MoveBlockLevelConfigJson = levelRecords({ folder: 'moveBlock' }, '79001-79005', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '移动方块',
   icon: ['sky', 'sunflower', 'puzzle-piece'],
   config: MoveBlockLevelConfigJson,
-};
+} satisfies GameList;

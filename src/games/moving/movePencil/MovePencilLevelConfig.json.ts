@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MovePencilLevelConfigJson = stageRecords(
@@ -11,4 +12,4 @@ export default {
   icon: ['sun', 'pencil', 'paintbrush'],
   isLoop: true,
   config: MovePencilLevelConfigJson,
-};
+} satisfies GameList;

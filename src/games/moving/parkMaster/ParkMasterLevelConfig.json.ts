@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ParkMasterLevelConfigJson = levelRecords({ folder: 'parkMaster' }, '72001-72006', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '停车高手',
   icon: ['sky', '=cone', 'automobile'],
   config: ParkMasterLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ParkingCarLevelConfigJson = levelRecords({ folder: 'parkingCar' }, '99001-99015');
@@ -7,4 +8,4 @@ export default {
   icon: ['mint', '=cone', 'taxi'],
   config: ParkingCarLevelConfigJson,
   task: '按顺序点小车，全部停进车位',
-};
+} satisfies GameList;

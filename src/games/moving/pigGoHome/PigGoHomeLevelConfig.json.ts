@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PigGoHomeLevelConfigJson = levelRecords({ folder: 'pigGoHome' }, '208601-208610');
@@ -7,4 +8,4 @@ export default {
   icon: ['leaf', 'hut', 'pig-face'],
   config: PigGoHomeLevelConfigJson,
   task: '按顺序点小猪，让它们都进圈',
-};
+} satisfies GameList;

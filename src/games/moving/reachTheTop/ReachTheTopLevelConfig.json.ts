@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReachTheTopLevelConfigJson = levelRecords({ folder: 'reachTheTop' }, '103001-103010', () => ({
@@ -8,4 +9,4 @@ export default {
   gameType: 177,
   icon: ['sky', 'snow-capped-mountain', 'rabbit-face'],
   config: ReachTheTopLevelConfigJson,
-};
+} satisfies GameList;

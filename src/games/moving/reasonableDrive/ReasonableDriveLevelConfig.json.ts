@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReasonableDriveLevelConfigJson = levelRecords({ folder: 'reasonableDrive' }, '85001');
@@ -8,4 +9,4 @@ export default {
   icon: ['sun', 'motorway', 'bus'],
   config: ReasonableDriveLevelConfigJson,
   task: '看清车顶箭头，点车开出小镇',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const TrainGohomeLevelConfigJson = levelRecords({ folder: 'trainGohome' }, '61001-61005', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '火车回家',
   icon: ['sky', 'house', 'locomotive'],
   config: TrainGohomeLevelConfigJson,
-};
+} satisfies GameList;

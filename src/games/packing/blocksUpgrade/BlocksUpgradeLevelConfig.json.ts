@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 import { slideMergeTip } from '../../../kits/slideMerge/tip';
 
@@ -11,4 +12,4 @@ export default {
   icon: ['leaf', 'octopus', 'alien'],
   isLoop: true,
   config: BlocksUpgradeLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const ChainVendingMachineLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['berry', 'beverage-box', 'panda'],
   isLoop: true,
   config: ChainVendingMachineLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const ChickPackageLevelConfigJson = stageRecords({ folder: 'chick', bundle: 'bundleChick' }, '1-6');
@@ -7,4 +8,4 @@ export default {
   icon: ['sun', 'baby-chick', 'pickup-truck'],
   isLoop: true,
   config: ChickPackageLevelConfigJson,
-};
+} satisfies GameList;

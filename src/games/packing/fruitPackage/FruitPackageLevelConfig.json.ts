@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const FruitPackageLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['leaf', 'red-apple', 'package'],
   isLoop: true,
   config: FruitPackageLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 import { slideMergeTip } from '../../../kits/slideMerge/tip';
 
@@ -20,4 +21,4 @@ export default {
   icon: ['berry', 'grapes', 'cherries'],
   config: MathProblemLevelConfigJson,
   task: '滑动一个方块，撞上一样的',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MergingBalloonLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['grape', 'balloon', 'koala'],
   isLoop: true,
   config: MergingBalloonLevelConfigJson,
-};
+} satisfies GameList;

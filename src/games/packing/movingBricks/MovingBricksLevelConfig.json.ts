@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MovingBricksLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['peach', 'brick', 'construction-worker'],
   isLoop: true,
   config: MovingBricksLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const PackMacaronsLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['berry', '=macaron', 'cupcake'],
   isLoop: true,
   config: PackMacaronsLevelConfigJson,
-};
+} satisfies GameList;

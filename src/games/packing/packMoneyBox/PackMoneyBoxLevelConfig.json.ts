@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const PackMoneyBoxLevelConfigJson = stageRecords(
@@ -5,4 +6,9 @@ export const PackMoneyBoxLevelConfigJson = stageRecords(
   '1-10',
 );
 
-export default { gameType: 174, icon: ['berry', '=coins', 'pig'], isLoop: true, config: PackMoneyBoxLevelConfigJson };
+export default {
+  gameType: 174,
+  icon: ['berry', '=coins', 'pig'],
+  isLoop: true,
+  config: PackMoneyBoxLevelConfigJson,
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const PigArchCabbageLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['mint', 'leafy-green', 'pig-face'],
   isLoop: true,
   config: PigArchCabbageLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ConnectPipeLevelConfigJson = levelRecords({ folder: 'connectPipe' }, '32001');
@@ -8,4 +9,4 @@ export default {
   icon: ['sky', '=pipe', 'snowflake'],
   config: ConnectPipeLevelConfigJson,
   task: '接好水管，送去大家想要的',
-};
+} satisfies GameList;

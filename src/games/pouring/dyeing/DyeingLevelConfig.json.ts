@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const DyeingLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['berry', 'artist-palette', 'butterfly'],
   isLoop: true,
   config: DyeingLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DyeingChallengeLevelConfigJson = levelRecords(
@@ -11,4 +12,4 @@ export default {
   icon: ['mint', 'artist-palette', 't-shirt'],
   config: DyeingChallengeLevelConfigJson,
   task: '按顺序点击，染出画上的样子',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FillInColorLevelConfigJson = levelRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['berry', 'paintbrush', 'red-heart'],
   config: FillInColorLevelConfigJson,
   task: '拖颜色填满，相邻不能同色',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const FillMedicineLevelConfigJson = levelRecords({ folder: 'fillMedicine' }, '11001-11020', (level) =>
@@ -10,4 +11,4 @@ export default {
   icon: ['mint', 'herb', 'sneezing-face'],
   config: FillMedicineLevelConfigJson,
   task: '点药材上秤，凑出药方上的数',
-};
+} satisfies GameList;

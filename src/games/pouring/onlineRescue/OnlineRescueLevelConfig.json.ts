@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 29;
@@ -8,4 +9,9 @@ export const OnlineRescueLevelConfigJson = levelRecords(
   (_, prefabId) => (prefabId >= 17369 && prefabId <= 17378 ? { gameType } : {}),
 );
 
-export default { gameType, title: '水管救援', icon: ['mint', '=pipe', 'tulip'], config: OnlineRescueLevelConfigJson };
+export default {
+  gameType,
+  title: '水管救援',
+  icon: ['mint', '=pipe', 'tulip'],
+  config: OnlineRescueLevelConfigJson,
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 9;
@@ -14,4 +15,4 @@ export default {
   icon: ['sky', '=pipe', 'frog'],
   config: PipelineConnectLevelConfigJson,
   task: '接好水管，送去大家想要的',
-};
+} satisfies GameList;

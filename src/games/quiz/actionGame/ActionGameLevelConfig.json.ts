@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ActionGameLevelConfigJson = levelRecords({ folder: 'actionGame' }, '44001-44010', (level) => ({
@@ -10,4 +11,4 @@ export default {
   title: '动手动脑',
   icon: ['berry', 'balloon', 'pig-face'],
   config: ActionGameLevelConfigJson,
-};
+} satisfies GameList;

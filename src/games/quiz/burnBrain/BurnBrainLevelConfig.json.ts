@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { type LevelTexts, levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 67;
@@ -19,4 +20,4 @@ export default {
   icon: ['berry', 'tiger-face', 'pig-face'],
   config: BurnBrainLevelConfigJson,
   task: '甩开追兵，逃回家里',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const GraphicChallengeLevelConfigJson = levelRecords({ folder: 'graphicChallenge' }, '29001-29055');
@@ -7,4 +8,4 @@ export default {
   icon: ['leaf', '=fence', '=sheep'],
   config: GraphicChallengeLevelConfigJson,
   task: '把栅栏围严实，再点开始',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const LogicalChallengLevelConfigJson = levelRecords({ folder: 'logicalChalleng' }, '207701-207710');
@@ -8,4 +9,4 @@ export default {
   icon: ['mint', 'canoe', 'wolf'],
   config: LogicalChallengLevelConfigJson,
   task: '把大家都送到旗子那边',
-};
+} satisfies GameList;

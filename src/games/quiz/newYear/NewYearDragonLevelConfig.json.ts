@@ -1,12 +1,11 @@
+import type { AboutGame, Playlist } from '../../../core/catalogue/GameList';
+
 const [recapture, findFault, twoPerson, jigsaw, classSort, skewers] = [2, 12, 13, 16, 25, 32];
 const [river, buildBlock, fillBox, burnBrain, mathProblem, shiftGrid] = [38, 39, 58, 67, 99, 101];
 const [moveRope, dyeing, ball, hunterMan, powerSocket] = [120, 122, 126, 127, 137];
 
 /** A festival list that takes over whole records: by prefab number, or by the first stage in games with stages. */
-const playlist = (
-  game: { gameType: number; icon: readonly string[] },
-  ...parts: readonly [from: number, runs: string][]
-) => ({
+const playlist = (game: AboutGame, ...parts: readonly [from: number, runs: string][]) => ({
   ...game,
   borrowed: parts.map(([from, runs]) => ({ gameType: from, runs })),
 });
@@ -61,4 +60,4 @@ export default [
     [skewers, '26486-26490'],
     [shiftGrid, '84102-84106'],
   ),
-];
+] satisfies Playlist[];

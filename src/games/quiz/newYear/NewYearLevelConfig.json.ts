@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { numbersOf } from '../../../core/catalogue/levelRecords';
 
 /** Festival lists of bare prefab numbers; 145 of them name no level. */
@@ -17,4 +18,4 @@ export default [
   { gameType: 45, title: '新春闯关四', icon: ['grape', 'fireworks', 'tiger-face'], config: NewYear4LevelConfigJson },
   { gameType: 46, title: '新春闯关五', icon: ['sun', 'long-drum', 'boy'], config: NewYear5LevelConfigJson },
   { gameType: 47, title: '新春闯关六', icon: ['mint', 'wrapped-gift', 'old-man'], config: NewYear6LevelConfigJson },
-];
+] satisfies GameList[];

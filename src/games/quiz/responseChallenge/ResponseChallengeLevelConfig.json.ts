@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ResponseChallengeLevelConfigJson = levelRecords({ folder: 'responseChallenge' }, '58001-58005');
@@ -8,4 +9,4 @@ export default {
   icon: ['sky', 'stopwatch', 'automobile'],
   config: ResponseChallengeLevelConfigJson,
   task: '看准时机点一下，别撞上管子',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 38;
@@ -14,4 +15,4 @@ export default {
   icon: ['mint', 'canoe', '=sheep'],
   config: RiverChallengeLevelConfigJson,
   task: '拖上船，把大家都送到对岸',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const AirdropRescueLevelConfigJson = levelRecords({ folder: 'airdropRescue' }, '101001-101005');
@@ -7,4 +8,4 @@ export default {
   icon: ['sky', 'parachute', 'package'],
   config: AirdropRescueLevelConfigJson,
   task: '点一下投下食物，再拖进营地',
-};
+} satisfies GameList;

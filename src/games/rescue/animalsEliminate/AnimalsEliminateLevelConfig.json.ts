@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const AnimalsEliminateLevelConfigJson = stageRecords({ folder: 'saveAnimals', bundle: 'bundle2' }, '1-10');
@@ -8,4 +9,4 @@ export default {
   isLoop: true,
   config: AnimalsEliminateLevelConfigJson,
   task: '三只同类上跑道就消除，别撞上',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ContainmentRescueLevelConfigJson = levelRecords({ folder: 'containmentRescue' }, '217801-217815');
@@ -8,4 +9,4 @@ export default {
   icon: ['leaf', 'wood', 'wolf'],
   config: ContainmentRescueLevelConfigJson,
   task: '钉下木桩，隔开猎手和小动物',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const DigRescueLevelConfigJson = levelRecords({ folder: 'digRescue' }, '59001-59005');
@@ -7,4 +8,4 @@ export default {
   title: '挖渠救援',
   icon: ['peach', 'pick', 'pig-face'],
   config: DigRescueLevelConfigJson,
-};
+} satisfies GameList;

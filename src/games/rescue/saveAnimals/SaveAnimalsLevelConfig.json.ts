@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const SaveAnimalsLevelConfigJson = stageRecords(
@@ -11,4 +12,4 @@ export default {
   isLoop: true,
   config: SaveAnimalsLevelConfigJson,
   task: '点动物，让它们都跑出去',
-};
+} satisfies GameList;

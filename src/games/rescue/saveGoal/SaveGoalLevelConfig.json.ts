@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const SaveGoalLevelConfigJson = levelRecords({ folder: 'saveGoal' }, '81001');
@@ -8,4 +9,4 @@ export default {
   icon: ['leaf', 'goal-net', 'boy'],
   config: SaveGoalLevelConfigJson,
   task: '画一条线，别让球进门',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 37;
@@ -11,4 +12,4 @@ export default {
   icon: ['berry', 'firecracker', 'pig-face'],
   config: SaveNewYearPigLevelConfigJson,
   task: '摆好栅栏，别让屠夫抓到猪',
-};
+} satisfies GameList;

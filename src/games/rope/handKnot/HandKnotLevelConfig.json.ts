@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const HandKnotLevelConfigJson = levelRecords({ folder: 'handKnot' }, '210401-210406');
@@ -7,4 +8,4 @@ export default {
   title: '解开绳结',
   icon: ['berry', '=knot', 'raised-hand'],
   config: HandKnotLevelConfigJson,
-};
+} satisfies GameList;

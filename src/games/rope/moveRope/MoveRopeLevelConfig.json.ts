@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const MoveRopeLevelConfigJson = levelRecords(
@@ -11,4 +12,4 @@ export default {
   icon: ['grape', '=rope', 'crossed-swords'],
   config: MoveRopeLevelConfigJson,
   task: '拖绳头，先打数字小的',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const PowerSocketLevelConfigJson = levelRecords(
@@ -11,4 +12,4 @@ export default {
   icon: ['sky', 'electric-plug', 'television'],
   config: PowerSocketLevelConfigJson,
   task: '让所有电器都通上电',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const ReasonedChargeLevelConfigJson = levelRecords({ folder: 'lifeJieMi' }, '67001-67009');
@@ -8,4 +9,4 @@ export default {
   icon: ['leaf', 'electric-plug', 'mobile-phone'],
   config: ReasonedChargeLevelConfigJson,
   task: '让所有手机都充上电',
-};
+} satisfies GameList;

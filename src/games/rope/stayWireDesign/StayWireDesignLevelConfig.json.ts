@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const StayWireDesignLevelConfigJson = levelRecords({ folder: 'stayWireDesign' }, '88001-88020');
@@ -7,4 +8,4 @@ export default {
   title: '拉线造型',
   icon: ['sky', 'triangular-ruler', 'cat-face'],
   config: StayWireDesignLevelConfigJson,
-};
+} satisfies GameList;

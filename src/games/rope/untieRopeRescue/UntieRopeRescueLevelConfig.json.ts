@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const UntieRopeRescueLevelConfigJson = levelRecords({ folder: 'untieRopeRescue' }, '70001-70006');
@@ -7,4 +8,4 @@ export default {
   title: '解绳救援',
   icon: ['grape', '=knot', 'pig-face'],
   config: UntieRopeRescueLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const CirclePuzzleLevelConfigJson = levelRecords({ folder: 'circlePuzzle' }, '76001-76010', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '转盘拼花',
   icon: ['sky', '=ring', 'panda'],
   config: CirclePuzzleLevelConfigJson,
-};
+} satisfies GameList;

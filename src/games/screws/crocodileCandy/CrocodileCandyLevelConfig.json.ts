@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 6;
@@ -12,4 +13,4 @@ export default {
   title: '鳄鱼吃糖',
   icon: ['mint', 'lollipop', 'crocodile'],
   config: CrocodileCandyLevelConfigJson,
-};
+} satisfies GameList;

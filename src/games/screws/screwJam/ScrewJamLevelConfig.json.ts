@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const ScrewJamLevelConfigJson = stageRecords({ folder: 'screwJam', bundle: 'bundleScrewJam' }, '1-10');
@@ -8,4 +9,4 @@ export default {
   icon: ['sky', '=screw', 'toolbox'],
   isLoop: true,
   config: ScrewJamLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 18;
@@ -13,4 +14,4 @@ export default {
   title: '脑洞排序',
   icon: ['sky', 'basketball', 'soccer-ball'],
   config: BrainHoleSortLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 32;
@@ -16,4 +17,4 @@ export default {
   icon: ['leaf', 'dango', 'cook'],
   config: ChuanchuanSortLevelConfigJson,
   task: '把一样的放到一起',
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 const gameType = 25;
@@ -7,4 +8,4 @@ export const ClassSortLevelConfigJson = levelRecords({ folder: 'classSort' }, '2
   ...(level > 54 && { gameType }),
 }));
 
-export default { gameType, icon: ['grape', '=gems'], config: ClassSortLevelConfigJson };
+export default { gameType, icon: ['grape', '=gems'], config: ClassSortLevelConfigJson } satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const IntellectOrangeLevelConfigJson = levelRecords({ folder: 'intellectOrange' }, '202801-202810', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '巧摆橘子',
   icon: ['leaf', 'tangerine', 'monkey-face'],
   config: IntellectOrangeLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const LightBulbLevelConfigJson = stageRecords({ folder: 'lightBulb', bundle: 'bundleLightBulb' }, '1-6');
@@ -7,4 +8,4 @@ export default {
   icon: ['mint', 'light-bulb', 'battery'],
   isLoop: true,
   config: LightBulbLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const SeparateChanllengeLevelConfigJson = stageRecords(
@@ -5,4 +6,9 @@ export const SeparateChanllengeLevelConfigJson = stageRecords(
   '1-2,3+6,5+8,7+4,9-10',
 );
 
-export default { gameType: 111, icon: ['peach', '=discs'], isLoop: true, config: SeparateChanllengeLevelConfigJson };
+export default {
+  gameType: 111,
+  icon: ['peach', '=discs'],
+  isLoop: true,
+  config: SeparateChanllengeLevelConfigJson,
+} satisfies GameList;

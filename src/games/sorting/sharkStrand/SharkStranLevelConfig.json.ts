@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const SharkStrandLevelConfigJson = stageRecords({ folder: 'sharkStrand', bundle: 'bundleSharkStrand' }, '1-10');
@@ -7,4 +8,4 @@ export default {
   icon: ['peach', 'palm-tree', 'shark'],
   isLoop: true,
   config: SharkStrandLevelConfigJson,
-};
+} satisfies GameList;

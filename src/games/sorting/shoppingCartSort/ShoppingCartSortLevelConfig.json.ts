@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const ShoppingCartSortLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['peach', 'cup-with-straw', 'shopping-cart'],
   isLoop: true,
   config: ShoppingCartSortLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const StandSortLevelConfigJson = levelRecords({ folder: 'standSort' }, '202701-202710', () => ({
@@ -9,4 +10,4 @@ export default {
   title: '动物叠叠乐',
   icon: ['sun', 'panda', 'monkey-face'],
   config: StandSortLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const TrunkCollectionLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['peach', 'airplane', 'luggage'],
   isLoop: true,
   config: TrunkCollectionLevelConfigJson,
-};
+} satisfies GameList;

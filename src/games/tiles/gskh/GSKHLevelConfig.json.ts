@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const GSKHLevelConfigJson = stageRecords({ folder: 'GSKH', bundle: 'bundleGSKH' }, '1-8');
@@ -7,4 +8,4 @@ export default {
   icon: ['leaf', '=mahjong', 'cherry-blossom'],
   isLoop: true,
   config: GSKHLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MahjongLevelConfig = stageRecords(
@@ -5,4 +6,9 @@ export const MahjongLevelConfig = stageRecords(
   '5+11,3+11,7+12,1+12,9+13,9+13,9+13,9+13,9+13,9+13,9+13',
 );
 
-export default { gameType: 107, icon: ['leaf', '=mahjong', 'cat-face'], isLoop: true, config: MahjongLevelConfig };
+export default {
+  gameType: 107,
+  icon: ['leaf', '=mahjong', 'cat-face'],
+  isLoop: true,
+  config: MahjongLevelConfig,
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MajhongEliminationLevelConfigJson = stageRecords(
@@ -10,4 +11,4 @@ export default {
   icon: ['sky', '=mahjong', 'tiger-face'],
   isLoop: true,
   config: MajhongEliminationLevelConfigJson,
-};
+} satisfies GameList;

@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MajhongLineLevelConfigJson = stageRecords({ folder: 'MajhongLine', bundle: 'bundleMajhongLine' }, '1-6');
@@ -8,4 +9,4 @@ export default {
   isLoop: true,
   place: 115,
   config: MajhongLineLevelConfigJson,
-};
+} satisfies GameList;

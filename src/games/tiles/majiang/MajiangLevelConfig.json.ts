@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { stageRecords } from '../../../core/catalogue/levelRecords';
 
 export const MajiangLevelConfigJson = stageRecords({ folder: 'Majiang', bundle: 'bundleMajiang' }, '1');
@@ -8,4 +9,4 @@ export default {
   isLoop: true,
   oneGame: true,
   config: MajiangLevelConfigJson,
-};
+} satisfies GameList;

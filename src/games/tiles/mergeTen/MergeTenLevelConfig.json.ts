@@ -1,3 +1,4 @@
+import type { GameList } from '../../../core/catalogue/GameList';
 import { levelRecords } from '../../../core/catalogue/levelRecords';
 
 export const MergeTenLevelConfigJson = levelRecords({ folder: 'mergeTen', bundle: 'bundleMergeTen' }, '1');
@@ -9,4 +10,4 @@ export default {
   oneGame: true,
   back: true,
   config: MergeTenLevelConfigJson,
-};
+} satisfies GameList;
