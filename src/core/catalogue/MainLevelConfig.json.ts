@@ -1,3 +1,5 @@
+import type { GameList } from './GameList';
+
 /** The main line: levels of many games in a row, by their prefab numbers. */
 export const MainLevelConfigJson = [
   10002, 18001, 73001, 50001, 44001, 38003, 26273, 48002, 10006, 18002, 49001, 44002, 37001, 46003, 21001, 17003, 18003,
@@ -31,4 +33,4 @@ export default {
   icon: ['sky', 'ferris-wheel', 'cat-face'],
   firstUnlock: true,
   config: MainLevelConfigJson,
-} satisfies import('./GameList').GameList;
+} satisfies GameList;
