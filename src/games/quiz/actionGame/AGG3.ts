@@ -8,8 +8,9 @@ import { ActionGameGameLogic } from './ActionGameGameLogic';
 /** Degrees that the tree must swing for a shake to count, and the shakes that loosen its fruit. */
 const lean = 3;
 const shakesNeeded = 4;
-/** Units beside the tree from which a sweep over its crown may begin. */
+/** A sweep over its crown may begin so many units beside it; lower down its hungry friend stands there. */
 const margin = 60;
+const crownFrom = 440;
 
 /** Fruit that nothing reaches comes down when its tree is shaken. */
 export class AGG3 extends ActionGameGameLogic {
@@ -24,7 +25,10 @@ export class AGG3 extends ActionGameGameLogic {
 
   override onLoad(): void {
     super.onLoad();
-    this.tree.hitTest = ({ x, y }) => [-margin, 0, margin].some((off) => this.tree.holds({ x: x + off, y }));
+    this.tree.hitTest = (place) => {
+      const reach = this.tree.toLocal(place).y > crownFrom ? margin : 0;
+      return [-reach, reach].some((off) => this.tree.holds({ x: place.x + off, y: place.y }));
+    };
     this.tree.on('move', this.bend, this);
     for (const type of ['end', 'cancel'] as const) this.tree.on(type, this.letGo, this);
   }

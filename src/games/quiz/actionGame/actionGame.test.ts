@@ -20,6 +20,7 @@ const cases: [name: string, level: number, Solution, win: boolean | undefined][]
   ['the tree bent once', 3, [drag(80, -50, 300, -50)], undefined],
   ['the tree rubbed beside where it is held', 3, [drag(80, -50, 230, -50, 170, -50, 230, -50, 170, -50)], true],
   ['the crown swept from beside the tree', 3, [drag(-235, 300, 300, 300, 0, 300, 300, 300, 0, 300)], true],
+  ['the rabbit shaken beside the tree', 3, [drag(-205, -300, 0, -300, -205, -300, 0, -300, -205, -300)], undefined],
   ['the crown swept from farther off', 3, [drag(-245, 300, 300, 300, 0, 300, 300, 300, 0, 300)], undefined],
   ['a tap on the wool of the right sheep', 4, [tap(-60, -370)], false],
   ['wool moved a little', 4, [drag(-60, -370, -50, -370)], undefined],
