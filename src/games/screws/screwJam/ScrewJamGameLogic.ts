@@ -45,7 +45,7 @@ export default class ScrewJamGameLogic extends Component {
     return !this.isGameOver && this.currScrweColorType !== SCScrewColorType.None && this.need > 0;
   }
   get isLastJam(): boolean {
-    return this.curJamIndex >= this.screwJamArr.length - 1;
+    return this.currScrewJamLogic === this.screwJamArr.at(-1);
   }
 
   override onLoad(): void {

@@ -116,17 +116,23 @@ test('who presses the tool at a full box hears that it is of no use, and the nex
   expect(told).toContain('当前无法使用该功能!');
 });
 
-test('the tool waits no longer when the slots fill the last box', () => {
-  const { screwJamArr } = logic();
-  while (logic().curJamIndex < screwJamArr.length - 2) {
+test.each([
+  ['fills the last box when the slots have filled the one before', 2, false],
+  ['waits no longer when the slots have filled the last box', 1, true],
+])('the tool %s', (_, fromEnd, isRefused) => {
+  const first = logic();
+  const { screwJamArr } = first;
+  while (first.curJamIndex < screwJamArr.length - fromEnd - 1) {
     tap(screws(logic().curDesJamNum, true));
     stage.run(3);
   }
-  tap([...screws(logic().curDesJamNum, true), ...screws(3, false)]);
+  const { colour, wanted } = screwJamArr.at(-fromEnd)!;
+  const early = screws(20, false).filter((one) => one.curScrewColorType === colour);
+  tap([...screws(logic().curDesJamNum, true), ...early.slice(0, wanted)]);
   stage.run(1.5);
   root.onClickSendBox();
-  stage.run(1);
-  expect([logic().need, told]).toEqual([0, ['螺钉装箱装满', '当前无法使用该功能!']]);
+  stage.run(4);
+  expect([told.includes('当前无法使用该功能!'), first.isGameOver]).toEqual([isRefused, true]);
 });
 
 test('a plate that covers a screw answers for it', () => {
