@@ -57,6 +57,10 @@ export function searchLevel(level: SearchLevel): Node {
   });
   // Who taps a shape learns that the lens is to be dragged there.
   const tool = hunt.find('mirroNode/mask')!;
-  for (const shape of [...shapes, ...rest.children]) shape.addComponent(TapWish, { tool });
+  for (const shape of [...shapes, ...rest.children]) {
+    shape.addComponent(TapWish, { tool });
+    // Who pulls at it instead has not yet moved the lens: the hand that shows how stays.
+    shape.on('move', (event) => event.stop(), shape);
+  }
   return hunt;
 }

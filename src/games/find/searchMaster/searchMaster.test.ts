@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Label } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
+import type { Solution, Spot } from '../../../kits/replay/solution';
+import { GuideHand } from '../../../kits/screen/GuideHand';
 import { topics } from '../common/faults/topics';
 import { placeOf } from '../common/lens/roomPlaces';
 import { areApart } from '../common/lens/spread';
@@ -20,19 +22,19 @@ test('targets lie apart, and nothing else answers to the title', () => {
   }
 });
 
-test('who taps what lies in the dark is told to drag the lens there', () => {
+test('who taps what lies in the dark is told to drag the lens there, and the hand that shows it stays', () => {
   const [board] = Object.values(levels as unknown as Record<string, SearchLevel>);
-  const wordAfterTap = (tap: readonly [number, number]) => {
-    const solution = [{ tap }];
-    tryLevel({
-      kind: GameTypeDef.SearchMaster,
-      folder: 'searchMaster',
-      level: () => searchLevel(board),
-      solution,
-      seconds: 0.6,
-    });
-    return LevelRoot.inst.root.child('remark')?.first(Label)?.text;
+  const after = (...solution: Solution) => {
+    const level = () => searchLevel(board);
+    tryLevel({ kind: GameTypeDef.SearchMaster, folder: 'searchMaster', level, solution, seconds: 0.6 });
+    return [LevelRoot.inst.root.child('remark')?.first(Label)?.text, !!stage.root.first(GuideHand)];
   };
   const { x, y } = placeOf(board.targets[0]);
-  expect([wordAfterTap([x, y]), wordAfterTap([370, 0])]).toEqual(['拖一拖', undefined]);
+  expect(after({ tap: [x, y] })).toEqual(['拖一拖', true]);
+  expect(after({ tap: [370, 0] })).toEqual([undefined, true]);
+  const pull: Spot[] = [
+    [x, y],
+    [x + 60, y],
+  ];
+  expect(after({ drag: pull })).toEqual([undefined, true]);
 });
