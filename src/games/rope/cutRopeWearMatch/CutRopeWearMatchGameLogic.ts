@@ -64,7 +64,8 @@ export class CutRopeWearMatchGameLogic extends GameLogicBase {
     if (this.isGameOver) return;
     const tied = this.node.all(CRWMWearNodeLogic).filter((one) => !one.getIsAllRopeBroken());
     const look = tied.map(({ node }) => node.child('look')!).find((one) => one.holds(at));
-    if (look) sayWish(look, '剪绳子');
+    // Below it: over it the word would hide the rope.
+    if (look) sayWish(look, '剪绳子', look);
   }
 
   private OnLineCutRope(): void {
