@@ -3,7 +3,6 @@ import { white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
 import {
   Component,
-  component,
   ease,
   label,
   type Node,
@@ -17,7 +16,6 @@ import {
   tween,
 } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
-import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { OneTap } from '../input/OneTap';
 import { atEdge } from './playArea';
 
@@ -127,13 +125,6 @@ export function beckon(look: Node): void {
     .start();
 }
 
-/** Nobody is told to begin anew once the level has ended after all. */
-class UntilOutcome extends Component {
-  override update(): void {
-    if (LevelOutcome.isDecided) this.node.destroy();
-  }
-}
-
 /** Where the words stand in the level, or how far above the screen's lower edge. */
 type WordsPlace = { x?: number } & ({ y: number } | { bottom: number });
 
@@ -146,5 +137,5 @@ export function askForRestart(level: Node, why: string, place: WordsPlace = { bo
   const { x = 0 } = place;
   const [y, edge] = 'y' in place ? [place.y] : [0, atEdge('bottom', place.bottom)];
   const words = wordsNode(`${why}，点右上角重来`, {});
-  level.add(node('hopeless', { x, y, zIndex: 200 }, [component(UntilOutcome), edge, words]));
+  level.add(node('hopeless', { x, y, zIndex: 200 }, [edge, words]));
 }

@@ -61,10 +61,10 @@ export class DMSlideCtrl extends Component {
     }
     for (const point of stepsBetween(this.fingerPos, location)) this.follow(point);
     this.fingerPos = location;
-    // A tap moves nobody: it is the sheep that wants a swipe.
+    // A tap moves nobody: it is the sheep that wants a swipe, unless it cries because none is left.
     if (event.type === 'end' && this.from && !this.isMoving) {
       beckon(this.hero.child('face')!);
-      sayWish(this.hero, '滑一滑');
+      if (!this.hero.child('tears')!.active) sayWish(this.hero, '滑一滑');
     }
   }
   private follow(finger: Point): void {
@@ -129,7 +129,7 @@ export class DMSlideCtrl extends Component {
     const isStuck = board.hasCarnivore && board.isShutIn(this.hero, block.fighter);
     this.hero.child('tears')!.active = isStuck;
     this.walkOn();
-    // A finger that has already led it on has lost by now.
+    // A quick finger may already have led it on and lost.
     if (isStuck && !LevelOutcome.isDecided) askForRestart(this.node, '没路可走了', betweenKeys);
   }
   private bump({ x, y }: Point): void {

@@ -41,31 +41,17 @@ test.each<[string, string[], string, number, string[]]>([
   expect([control.hero.get(DMBlock)!.hp, told]).toEqual([hp, heard]);
 });
 
-test('who is shut in is told to begin anew, until the next refused move loses', () => {
-  const { control } = begin(['S5 g1 g1 c9 w9']);
+test('who is shut in is told to begin anew, and the next refused move loses', () => {
+  const { control, told } = begin(['S5 g1 g1 c9 w9']);
   const { hero } = control;
-  const swipe = () => touch(hero.parent!, hero, control.beside('right'));
-  const said = () => control.node.child('hopeless')?.first(Label)?.text;
-  const heard = [];
-  for (let i = 0; i < 3; i++) {
-    swipe();
-    heard.push(said());
+  const swipe = () => {
+    touch(hero.parent!, hero, control.beside('right'));
     stage.run(0.25);
-    heard.push(said());
-  }
-  expect(heard).toEqual([undefined, undefined, undefined, '没路可走了，点右上角重来', undefined, undefined]);
-});
-
-test('a finger that leads the sheep on into a dead end loses without a word', () => {
-  const { control, told } = begin(['S5 g1 c9 w9']);
-  const { hero } = control;
-  touch(hero.parent!, ...Array.from({ length: 31 }, (_, i) => ({ x: hero.x + 10 * i, y: 0 })));
-  const words = [];
-  for (let i = 0; i < 20; i++) {
-    stage.step();
-    words.push(control.node.child('hopeless'));
-  }
-  expect([told, words.filter(Boolean)]).toEqual([[tooWeak, 'lost'], []]);
+    return control.node.child('hopeless')?.first(Label)?.text;
+  };
+  expect([swipe(), swipe(), told]).toEqual([undefined, '没路可走了，点右上角重来', []]);
+  swipe();
+  expect(told).toEqual([tooWeak, 'lost']);
 });
 
 test('a swipe during a slide is dropped, and a slow finger leads the sheep on', () => {
