@@ -12,7 +12,9 @@ import { FireFightLevelConfigJson } from './FireFightLevelConfig.json';
 import { fireFightLevel } from './level';
 import levels from './levels.json';
 import type { FireFightLevel } from './things';
-import { standingStill, tryFight } from './trial';
+import { casual, standingStill, tryFight } from './trial';
+
+const boards = levels as Record<number, FireFightLevel>;
 
 const gate = (sign: keyof typeof FFOperationSign, value: number, y = -250) => ({
   sign: FFOperationSign[sign],
@@ -47,7 +49,13 @@ test.each<[string, Partial<FireFightLevel>, stuck: number, errors?: string[]]>([
 });
 
 test('standing still loses the first fight', () => {
-  expect(tryFight((levels as Record<number, FireFightLevel>)[200501], standingStill).win).toBe(false);
+  expect(tryFight(boards[200501], standingStill).win).toBe(false);
+});
+
+test.each([200502, 200506, 200511])('who looks for two seconds first has not lost fight %i yet', (number) => {
+  const runs = Array.from({ length: 10 }, (_, i) => i + 1);
+  const won = runs.filter((seed) => tryFight(boards[number], [{ bot: 9 }], seed, casual(seed, 2)).win);
+  expect(won.length).toBeGreaterThanOrEqual(9);
 });
 
 test('a finger that has been lying on the field fires as the opening ends, and follows', () => {

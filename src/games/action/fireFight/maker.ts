@@ -1,6 +1,6 @@
 import { FFOperationSign } from './FFDef';
 import type { FireFightLevel, Gate } from './things';
-import { casual, spraying, standingStill, tryFight } from './trial';
+import { casual, standingStill, tryFight } from './trial';
 
 /** "×3" at a place: the player's gates lie below 0, the computer's above. */
 const gate = (sum: string, x: number, y: number, more: Partial<Gate> = {}): Gate => ({
@@ -41,7 +41,7 @@ const plans: Plan[] = [
 
 const bot = [{ bot: 16 }];
 
-/** Finds the quickest computer that the bot still beats, and takes more of that pace from fight to fight. */
+/** Finds the quickest computer that people still beat who look at the field before they fire. */
 function makeOne([idea, gates, boards = [], bombs = []]: Plan, i: number): FireFightLevel {
   const at = (pace: number): FireFightLevel => ({
     idea,
@@ -51,24 +51,21 @@ function makeOne([idea, gates, boards = [], bombs = []]: Plan, i: number): FireF
     pace: Math.round(100 * pace) / 100,
     solution: bot,
   });
-  const isWon = (pace: number, seeds: number[]) => seeds.every((seed) => tryFight(at(pace), bot, seed).win);
-  let [low, high] = [0.5, 4.5];
+  // They look for less and less time, and win nine fights of ten at first, and three of four in the end.
+  const look = 4.5 - 0.1 * i;
+  const people = Array.from({ length: 40 }, (_, k) => k + 1);
+  const isBeaten = (pace: number) => {
+    let mayLose = i < 10 ? 4 : 10;
+    return people.every((seed) => tryFight(at(pace), bot, seed, casual(seed, look)).win || mayLose-- > 0);
+  };
+  let [low, high] = [0.3, 1.5];
   for (let halving = 0; halving < 4; halving++) {
     const pace = (low + high) / 2;
-    if (isWon(pace, [1, 2])) low = pace;
+    if (isBeaten(pace)) low = pace;
     else high = pace;
   }
-  let pace = Math.min(low * (0.66 + 0.012 * i), 1 + 0.4 * i);
-  while (pace > 0.3 && !isWon(pace, [3, 4, 5, 6, 7])) pace *= 0.88;
-  // After the first fight, aiming shall pay: the computer speeds up for as long as the bot can follow.
-  const isGift = () => [1, 2, 3, 4, 5].some((seed) => tryFight(at(pace), spraying(seed), seed).win);
-  while (i > 0 && isGift() && isWon(1.1 * pace, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10])) pace *= 1.1;
-  // A fresh player wins nine fights of ten at first, and three of four in the end.
-  const least = i < 10 ? 18 : 15;
-  const people = Array.from({ length: 20 }, (_, k) => k + 1);
-  while (people.filter((seed) => tryFight(at(pace), bot, seed, casual(seed)).win).length < least) pace *= 0.94;
-  if (tryFight(at(pace), standingStill).win !== false) throw new Error(`Standing still does not lose "${idea}"`);
-  return at(pace);
+  if (tryFight(at(low), standingStill).win !== false) throw new Error(`Standing still does not lose "${idea}"`);
+  return at(low);
 }
 
 export const make = () => Object.fromEntries(plans.map((plan, i) => [200501 + i, makeOne(plan, i)]));

@@ -11,21 +11,20 @@ import { cannonY, type FireFightLevel } from './things';
 /** Holds the cannon where it stands. */
 export const standingStill: Solution = [{ tap: [0, -450], for: 90 }];
 
-/** Fires all the time, from anywhere, without a look at the gates. */
-export function spraying(seed: number): Solution {
-  const random = seeded(seed);
-  return Array.from({ length: 70 }, () => ({ tap: [640 * random() - 320, -450] as const, for: 0.3 + random() }));
-}
-
 /**
- * A person without much practice: aims at the middle of the best lanes, misses it by up to a thumb, stays there for more
- * than a second and follows a drifting gate more or less.
+ * A person without much practice: looks at the field first, for some seconds, then aims at the middle of the best lanes,
+ * misses it by up to a thumb, stays there for more than a second and follows a drifting gate more or less.
  */
-export function casual(seed: number): Bot {
+export function casual(seed: number, look: number): Bot {
   const random = seeded(seed);
+  let hasLooked = false;
   return () => {
     const now = fieldNow();
     if (!now) return;
+    if (!hasLooked) {
+      hasLooked = true;
+      return [{ wait: look }];
+    }
     const lanes = lanesOf(now);
     const most = Math.max(...lanes.map(({ worth }) => worth));
     const good = lanes.filter(({ worth }) => worth > most - 0.3);

@@ -8,7 +8,7 @@ import { BBLine } from './BBLine';
 import { joins } from './BBMoveLogic';
 
 /** The place of its ruins among the line's pictures. */
-const ruins = 3;
+export const ruins = 3;
 
 /** A rotten bridge: it carries one piece once, and breaks behind it. */
 export class BBLine1 extends BBLine {

@@ -1,7 +1,8 @@
 import { gameBundle } from '../../../kits/gameBundle';
-import { burnBrainLevel, burnBrainTip, burnBrainWords } from './level';
+import { burnBrainLevel, burnBrainWords } from './level';
 import levels from './levels.json';
 import { texts } from './texts';
+import { burnBrainTip } from './tip';
 
 /** Chases, cups and other riddles for the head. */
 export default gameBundle({

@@ -1,7 +1,6 @@
 import type { Node } from '../../../engine';
 import type { Solution } from '../../../kits/replay/solution';
 import { spotOf } from '../../../kits/replay/spotOf';
-import { tipPicture } from '../../../kits/tips/tipPicture';
 import { BBConfig } from './BBConfig';
 import { BBCup } from './BBCup';
 import type { BrainLevel } from './BBDef';
@@ -26,7 +25,3 @@ export function burnBrainWords(move: string): Solution {
   const { pair } = BBConfig.inst.lines.find((line) => line.node.get(BBRubLine))!;
   return [{ drag: rubWay(pair.map(pointSpot)), for: 1 }];
 }
-
-/** The board with the points of the way home numbered. */
-export const burnBrainTip = (level: Node, data: BrainLevel): Node =>
-  tipPicture(level, 'cups' in data ? [] : data.solution, burnBrainWords);

@@ -50,3 +50,13 @@ class StakeRope extends Component {
 
 export const ropeNode = (colour?: ToneName, pieces: Pieces = []): Node =>
   node('rope', { anchor: [0, 0.5] }, [component(Graphics), component(StakeRope, { colour }), pieces]);
+
+/** As the rope would hang between two other places: drawn at once, for pictures in which nothing runs. */
+export function hungBetween(rope: Node, from: Point, to: Point): Node {
+  const way = { x: to.x - from.x, y: to.y - from.y };
+  const hung = ropeNode(rope.get(StakeRope)!.colour);
+  const { x, y } = from;
+  assign(hung, { name: 'hung', x, y, zIndex: rope.zIndex, angle: angleOf(way), width: Math.hypot(way.x, way.y) });
+  hung.get(StakeRope)!.lateUpdate();
+  return hung;
+}
