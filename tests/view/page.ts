@@ -508,6 +508,7 @@ const cases = {
   async lostForGood() {
     const { lose, restore } = card();
     const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    restarts = 0;
     await lose();
     await pause(1000);
     await restore();
