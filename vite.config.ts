@@ -13,6 +13,12 @@ function packagesFolder(from = import.meta.dirname): string {
   return existsSync(resolve(from, 'node_modules/vite')) ? resolve(from, 'node_modules') : packagesFolder(dirname(from));
 }
 
+/**
+ * Milliseconds. Only there to end a test that hangs: all wait for states, which a busy or slow machine may take many times
+ * as long to reach.
+ */
+const limit = 15 * 60000;
+
 export default defineConfig({
   // Relative addresses: the built site works from any folder of any web server.
   base: './',
@@ -44,10 +50,10 @@ export default defineConfig({
     // Quicker than processes; and by itself it would leave a core free, which is half of a small machine.
     pool: 'threads',
     maxWorkers: '100%',
-    // Only there to end a test that hangs: on a busy machine a sound one takes ten times as long as usual.
-    testTimeout: 120000,
-    // How long a page may take to show what is waited for. A second, the usual limit, is too short on such a machine.
-    expect: { poll: { timeout: 20000 } },
+    testTimeout: limit,
+    hookTimeout: limit,
+    // Less than the whole, or nobody would be told what was waited for.
+    expect: { poll: { timeout: limit / 3 } },
     // What the games log is of interest only where a test fails.
     silent: 'passed-only',
   },

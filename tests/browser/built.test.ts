@@ -1,6 +1,6 @@
 import { availableParallelism } from 'node:os';
 import type { Route, Page as Tab } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, onTestFailed, test } from 'vitest';
 import { GameTypeDef } from '../../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../../src/start/registry';
 import { serveBuilt } from '../../tools/bench/site';
@@ -95,6 +95,11 @@ async function faultsOf({ query, keys, isStrict }: Visit, page: Player<Page>): P
 test('every game of the built site opens, can be seen and takes touches', async () => {
   const site = await serveBuilt(process.cwd());
   const faults: string[] = [];
+  /** Where the test hangs, it waits for one of these. */
+  const open = new Set<string>();
+  onTestFailed(() => {
+    if (open.size) console.error('Still open:', [...open], 'Found so far:', faults);
+  });
   const queue = visits().values();
   /** Each has a browser of its own: without a graphics card, one browser draws all its pages on a single core. */
   const work = async () => {
@@ -103,8 +108,11 @@ test('every game of the built site opens, can be seen and takes touches', async 
     await player.page.setViewportSize({ width: 225, height: 400 });
     await player.page.addInitScript(drawSeldom);
     await player.page.addInitScript(forgetNewerFeatures);
-    for (const visit of queue)
+    for (const visit of queue) {
+      open.add(visit.name);
       for (const fault of await faultsOf(visit, player)) faults.push(`${visit.name}: ${fault}`);
+      open.delete(visit.name);
+    }
     await browser.close();
   };
   // A core that waits for one browser draws for another.
@@ -115,4 +123,4 @@ test('every game of the built site opens, can be seen and takes touches', async 
     site.close();
   }
   expect(faults).toEqual([]);
-}, 1200000);
+}, 3600000);

@@ -63,8 +63,8 @@ export function playOn(stage: Stage) {
     seen('LevelRoot')[0]?.find('Root')?.children[0] ??
     stage.root.subtree().find(({ name, activeInTree }) => name.startsWith('Scene_Game_') && activeInTree);
   const until = async (what: string, isSo: () => boolean) => {
-    for (const end = performance.now() + 240000; !isSo(); await frame()) {
-      if (performance.now() > end) throw new Error(`${what} never comes`);
+    for (let looks = 0; !isSo(); looks++, await frame()) {
+      if (looks > 2400) throw new Error(`${what} never comes`);
       // Nobody watches the curtains.
       stage.run(0.5);
     }

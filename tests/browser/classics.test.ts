@@ -7,7 +7,7 @@ let stop: () => Promise<void>;
 
 beforeAll(async () => {
   ({ player, stop } = await Player.start<typeof Classics>('classics.ts'));
-}, 180000);
+});
 afterAll(() => stop?.());
 
 const later = (seconds: number) => player.ask((inside, wait) => inside.later(wait), seconds);
@@ -49,7 +49,7 @@ test('slicing: idle hands lose, ten cuts win', async () => {
   await player.tap('btn_Main');
   await player.see('btn_NingMeng');
   expect(player.errors).toEqual([]);
-}, 180000);
+});
 
 test('duels: ten right answers win, slow ones lose', async () => {
   await openTile('btn_Sums');
@@ -71,7 +71,7 @@ test('duels: ten right answers win, slow ones lose', async () => {
   await player.tap('btn_Back');
   await player.see('btn_Sums');
   expect(player.errors).toEqual([]);
-}, 240000);
+});
 
 test('the house: its time runs out, and with all pieces it is whole', async () => {
   await openTile('btn_House');
@@ -90,7 +90,7 @@ test('the house: its time runs out, and with all pieces it is whole', async () =
   await player.tap('btn_Main');
   await player.see('btn_House');
   expect(player.errors).toEqual([]);
-}, 180000);
+});
 
 test('hide-and-seek: who stays in the open is found, who hides late wins', async () => {
   await openTile('btn_Pelimo_2');
@@ -110,7 +110,7 @@ test('hide-and-seek: who stays in the open is found, who hides late wins', async
   await player.tap('btn_Main');
   await player.see('btn_Pelimo_2');
   expect(player.errors).toEqual([]);
-}, 240000);
+});
 
 test('blind bags are opened to the last one', async () => {
   await openTile('btn_WuGui');
@@ -121,7 +121,7 @@ test('blind bags are opened to the last one', async () => {
     await player.tap((await player.ask((inside) => inside.allSeen('btn_Order').length)) ? 'btn_Close' : 'btn_PaiFa');
   await player.see('Scene_Game_End_WuGui');
   expect(player.errors).toEqual([]);
-}, 240000);
+});
 
 test('a picture is stopped too early, then in its place', async () => {
   await openTile('btn_Mode_1');
@@ -141,4 +141,4 @@ test('a picture is stopped too early, then in its place', async () => {
   await player.tap('btn_Back');
   await player.see('btn_Mode_1');
   expect(player.errors).toEqual([]);
-}, 180000);
+});

@@ -7,9 +7,11 @@ import { StorageData } from '../../src/core/save/StorageData';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { importBundle, type Node, stage } from '../../src/engine';
+import { liesOver } from '../../src/engine/touches';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelOutcome } from '../../src/flow/rules/LevelOutcome';
 import type { GameProof } from '../../src/kits/gameBundle';
+import { ownerAt, within } from '../../tools/fumble/screen';
 
 export type Spot = [x: number, y: number];
 
@@ -29,11 +31,13 @@ export function allSeen(name: string): Node[] {
   return stage.root.subtree().filter((node) => node.name === name && node.activeInTree);
 }
 
-/** The middle of a node, in CSS pixels. */
-export function middle(node: Node): Spot {
+function centre(node: Node) {
   const { x, y, width, height } = node.worldBox();
-  return toPage({ x: x + width / 2, y: y + height / 2 });
+  return { x: x + width / 2, y: y + height / 2 };
 }
+
+/** The middle of a node, in CSS pixels. */
+export const middle = (node: Node): Spot => toPage(centre(node));
 
 /** The middle of the first of several alike. */
 export const firstOf = (name: string): Spot => middle(allSeen(name)[0]);
@@ -42,10 +46,17 @@ export const firstOf = (name: string): Spot => middle(allSeen(name)[0]);
 const isCovered = () =>
   [UIDef.Urls.UI.ChangeSceneAniUI, UIDef.Urls.UI.BlockTouchUI].some((url) => UIWind.get(url)?.isShowing);
 
+/** Whether a finger on the node's middle would touch something else that lies on top there. */
+function isBelow(node: Node): boolean {
+  const owner = ownerAt(centre(node));
+  return owner !== undefined && !within(owner, node) && liesOver(owner, node);
+}
+
 /** The middle of a node that the player sees and can touch. */
 export function middleOf(name: string): Spot | undefined {
-  const node = isCovered() ? undefined : allSeen(name).at(-1);
-  return node && middle(node);
+  // While the next screen is painted, the one before is still seen.
+  const node = isCovered() || stage.touches.isBlind ? undefined : allSeen(name).at(-1);
+  return node && !isBelow(node) ? middle(node) : undefined;
 }
 
 /** The ways of a level's stored solution, in CSS pixels. */

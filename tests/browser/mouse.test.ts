@@ -8,10 +8,9 @@ let stop: () => Promise<void>;
 beforeAll(async () => {
   ({ player, stop } = await Player.start<typeof Inside>('inside.ts'));
   await player.page.setViewportSize({ width: 1440, height: 900 });
-}, 180000);
+});
 afterAll(() => stop?.());
 
-const soon = <T>(look: () => Promise<T>) => expect.poll(look, { timeout: 30000 });
 const cursor = () => player.page.evaluate("document.querySelector('canvas').style.cursor");
 /** How light the page is beside the stage. */
 const border = async () => {
@@ -24,24 +23,24 @@ test('the start panel works with a mouse alone in a wide window', async () => {
   const { mouse } = player.page;
   await player.open();
   await mouse.move(...(await player.see('btn_StartGame')));
-  await soon(cursor).toBe('pointer');
+  await expect.poll(cursor).toBe('pointer');
   await mouse.move(720, 20);
-  await soon(cursor).toBe('');
+  await expect.poll(cursor).toBe('');
 
   // The window's veil darkens it, too.
-  await soon(border).toBeGreaterThan(0);
+  await expect.poll(border).toBeGreaterThan(0);
   const light = await border();
   await player.tap('btn_Set');
-  await soon(border).toBeLessThan(0.8 * light);
+  await expect.poll(border).toBeLessThan(0.8 * light);
   await player.reload();
 
   await player.tap('btn_StartGame');
   expect((await player.see('btn_Sums'))[1]).toBeGreaterThan(900);
   await mouse.wheel(0, 2000);
-  await soon(async () => (await player.see('btn_Sums'))[1]).toBeLessThan(850);
+  await expect.poll(async () => (await player.see('btn_Sums'))[1]).toBeLessThan(850);
   await mouse.wheel(0, -2000);
-  await soon(async () => (await player.see('btn_GameList'))[1]).toBeGreaterThan(100);
+  await expect.poll(async () => (await player.see('btn_GameList'))[1]).toBeGreaterThan(100);
   await player.tap('btn_GameList');
   await player.see('btnExit');
   expect(player.errors).toEqual([]);
-}, 180000);
+});

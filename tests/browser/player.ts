@@ -1,4 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
+import { TestRunner } from 'vitest';
 import { openBrowser } from '../../tools/browser';
 import { serve } from '../../tools/server';
 
@@ -8,6 +9,12 @@ type Spot = readonly [x: number, y: number];
 const stride = 25;
 /** What the screen showed instead. */
 const picture = '.cache/failed.png';
+
+/** Whether the running test is about to be ended, which would tell nobody what it waits for. */
+function isTimeUp(): boolean {
+  const { timeout, result } = TestRunner.getCurrentTest()!;
+  return Date.now() > result!.startTime! + 0.9 * timeout;
+}
 
 /** A finger on the running game, and a module in the page that answers where things are. */
 export class Player<Inside> {
@@ -36,8 +43,8 @@ export class Player<Inside> {
   /** One of several in the same browser. */
   static async on<Inside>(browser: Browser, url: string, inside: string): Promise<Player<Inside>> {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
-    // On a busy machine a page takes its time.
-    page.setDefaultTimeout(180000);
+    // The test's own limit is enough.
+    page.setDefaultTimeout(0);
     // The game silences the console; errors are counted all the same.
     await page.addInitScript(() => {
       const { error } = console;
@@ -56,12 +63,14 @@ export class Player<Inside> {
     return this.page.evaluate(`(${question})(inside, ...${JSON.stringify(args)})`) as Promise<T>;
   }
 
-  /** Waits until a part is in sight and has come to rest. */
+  /** Waits until a finger could touch a part that has come to rest. */
   async see(name: string): Promise<Spot> {
-    for (let last = '', tries = 0; tries < 300; tries++) {
+    for (let last = '', looks = 0; looks < 300 && !isTimeUp(); looks++) {
       const spot = (await this.page.evaluate(`inside.middleOf(${JSON.stringify(name)})`)) as Spot | undefined;
       if (spot && `${spot}` === last) return spot;
       last = `${spot}`;
+      // On a slow screen nothing moves before the next picture.
+      await this.frame();
       await this.page.waitForTimeout(200);
     }
     await this.page.screenshot({ path: picture });

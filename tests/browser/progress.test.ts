@@ -8,7 +8,7 @@ let stop: () => Promise<void>;
 
 beforeAll(async () => {
   ({ player, stop } = await Player.start<typeof Inside>('inside.ts'));
-}, 180000);
+});
 afterAll(() => stop?.());
 beforeEach(() => {
   player.errors.length = 0;
@@ -31,21 +31,21 @@ test('two tabs know of each other what was won, and of progress that was cleared
     shared.setItem('playerData', JSON.stringify(record));
     dispatchEvent(new Event('focus'));
   }, LineHome);
-  await expect.poll(place, { timeout: 20000 }).toMatchObject({ won: [...won, 4, 5] });
+  await expect.poll(place).toMatchObject({ won: [...won, 4, 5] });
   const begunAnew = page.waitForEvent('load');
   await page.evaluate(() => document.querySelector('iframe')!.contentWindow!.localStorage.clear());
   await begunAnew;
   await player.reload();
   await player.see('btnReplay');
   expect((await place()).won).toEqual([]);
-}, 180000);
+});
 
 test('hasty fingers and a closed page lose nothing', async () => {
   const place = () => player.ask((inside) => inside.place());
   await player.open(`?type=${LineHome}&level=1`);
   await player.tapTwice('btnJump');
   await player.see('btnReplay');
-  await expect.poll(place, { timeout: 20000 }).toMatchObject({ level: 2 });
+  await expect.poll(place).toMatchObject({ level: 2 });
   await player.reload();
   await player.see('btnReplay');
   expect(await place()).toMatchObject({ level: 1, won: expect.arrayContaining([1]) });
@@ -57,4 +57,4 @@ test('hasty fingers and a closed page lose nothing', async () => {
   await player.see('btn_Game_2');
   expect((await place()).kind).toBeUndefined();
   expect(player.errors).toEqual([]);
-}, 180000);
+});

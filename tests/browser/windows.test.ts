@@ -21,4 +21,4 @@ test('every window opens over a running level', async () => {
   } finally {
     await stop();
   }
-}, 240000);
+});

@@ -50,6 +50,9 @@ const square = (name: string, pieces: Pieces, props: Parameters<typeof node>[1] 
 let restarts = 0;
 const view = await attachView(document.body, { restart: () => restarts++ });
 const canvas = document.querySelector('canvas')!;
+const frames = async (count: number) => {
+  for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
+};
 const reader = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
 const names: Record<string, string> = {
   '255,0,0': 'red',
@@ -79,6 +82,22 @@ function colors(...places: [x: number, y: number][]): Promise<string[]> {
       }),
     ),
   );
+}
+
+/** Takes the graphics card away from the page, and gives it back. */
+function card() {
+  const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const told = (type: string) => new Promise((resolve) => canvas.addEventListener(type, resolve, { once: true }));
+  return {
+    lose() {
+      context.loseContext();
+      return told('webglcontextlost');
+    },
+    restore() {
+      context.restoreContext();
+      return told('webglcontextrestored');
+    },
+  };
 }
 
 /** An empty stage whose middle is (0, 0). */
@@ -377,8 +396,7 @@ const cases = {
     const recipe = { pictures: [red], count: 2, stream: true, life: [2, 2], speed: [0, 0], opacity: [1, 1] } as const;
     const wall = square('wall', [sprite(green)], { size: [1600, 1600] });
     fresh(node('spring', {}, [component(Particles, { recipe, playing: true })]), wall);
-    await colors();
-    await new Promise((resolve) => setTimeout(resolve, 3000));
+    for (const begin = stage.now; stage.now < begin + 3000; ) await colors();
     wall.active = false;
     return colors([0, 0]);
   },
@@ -488,20 +506,17 @@ const cases = {
   },
   /** Lost for a second, then for longer than a page waits. */
   async lostForGood() {
-    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const { lose, restore } = card();
     const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-    const back = () =>
-      new Promise((resolve) => canvas.addEventListener('webglcontextrestored', resolve, { once: true }));
-    context.loseContext();
+    restarts = 0;
+    await lose();
     await pause(1000);
-    context.restoreContext();
-    await back();
+    await restore();
     await pause(5500);
     const before = restarts;
-    context.loseContext();
-    await pause(5500);
-    context.restoreContext();
-    await back();
+    await lose();
+    while (restarts === before) await pause(500);
+    await restore();
     return [before, restarts];
   },
   /** The graphics card may lose everything at any time, mostly while the page is away. */
@@ -536,15 +551,14 @@ const cases = {
       [0, -400],
     ];
     const seen = await colors(...places);
-    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
-    context.loseContext();
-    await new Promise((resolve) => canvas.addEventListener('webglcontextlost', resolve, { once: true }));
+    const { lose, restore } = card();
+    await lose();
     // Nobody can play on what can't be seen.
     const { now } = stage;
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await frames(12);
     if (stage.now !== now) throw new Error('The game went on unseen.');
-    context.restoreContext();
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await restore();
+    await frames(12);
     return [...seen, ...(await colors(...places))];
   },
   /** A line that takes only digits, in the middle of the stage. */
@@ -652,10 +666,17 @@ WebGL2RenderingContext.prototype.deleteBuffer = function (this: WebGL2RenderingC
 
 /** What sounds begin and end. */
 const sounds: string[] = [];
+let loudspeaker: BaseAudioContext;
+/** Lets the sound that began last go on for so many seconds of its own clock. */
+async function listen(seconds: number): Promise<void> {
+  const { currentTime } = loudspeaker;
+  while (loudspeaker.currentTime < currentTime + seconds) await new Promise((resolve) => setTimeout(resolve, 10));
+}
 const { start, stop } = AudioBufferSourceNode.prototype;
 AudioBufferSourceNode.prototype.start = function (this: AudioBufferSourceNode, ...rest: number[]) {
   const halfTones = Math.round(12 * Math.log2(this.playbackRate.value));
   const from = rest[1] ? ` from ${rest[1]}` : '';
+  loudspeaker = this.context;
   sounds.push(`+${this.buffer!.duration}${halfTones ? ` ${halfTones} higher` : ''}${from}`);
   start.apply(this, rest as []);
 };
@@ -670,5 +691,4 @@ const clip = (kind: Clip['kind'], seconds: number): Clip => ({
   render: (rate) => new Float32Array(rate * seconds),
 });
 
-Object.assign(window, { cases, view, sounds, audio, stage, clip });
-document.title = 'ready';
+Object.assign(window, { cases, view, sounds, listen, audio, stage, clip });

@@ -9,6 +9,7 @@ declare const heard: string[];
 declare const field: { text: string; writing: boolean };
 declare const leave: () => void;
 declare const sounds: string[];
+declare const listen: (seconds: number) => Promise<void>;
 declare const audio: Audio;
 declare const stage: Stage;
 declare const clip: (kind: Clip['kind'], seconds: number) => Clip;
@@ -22,17 +23,20 @@ beforeAll(async () => {
   server = await serve();
   browser = await openBrowser();
   page = await browser.newPage({ viewport: { width: 375, height: 667 } });
-  // On a busy machine a page takes its time.
-  page.setDefaultTimeout(120000);
+  // The test's own limit is enough.
+  page.setDefaultTimeout(0);
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   await page.goto(`${server.url}tests/view/page.html`);
-  await page.waitForFunction(() => document.title === 'ready');
-}, 180000);
+  await page.evaluate("import('/tests/view/page.ts')");
+});
 afterAll(async () => {
   await browser?.close();
   await server?.close();
 });
+
+/** The finger's way has come so far. */
+const isHeard = (what: string) => expect.poll(() => page.evaluate(() => heard)).toContain(what);
 
 /** A picture, a repeated one, a drawing, a mask and what it cuts away, a camera's picture, a cup, a drop. */
 const onCard = ['red', 'green', 'blue', 'red', 'nothing', 'green', 'red', 'blue'];
@@ -75,19 +79,15 @@ test.each<[string, string[]]>([
   ['lost', [...onCard, ...onCard]],
   ['restless', ['soon', 'green', 'red']],
   ['instead', ['blue', 'blue', 'seen', 'touched']],
-])(
-  'what the screen shows: %s',
-  async (name, expected) => {
-    errors.length = 0;
-    expect(await page.evaluate((which) => cases[which](), name)).toEqual(expected);
-    expect(errors).toEqual([]);
-  },
-  30000,
-);
+])('what the screen shows: %s', async (name, expected) => {
+  errors.length = 0;
+  expect(await page.evaluate((which) => cases[which](), name)).toEqual(expected);
+  expect(errors).toEqual([]);
+});
 
 test('the page begins anew only when the browser never gives the graphics card back', async () => {
   expect(await page.evaluate(() => cases.lostForGood())).toEqual([0, 1]);
-}, 60000);
+});
 
 test('what is brought comes into sight as a whole', async () => {
   const seen = (await page.evaluate(() => cases.whole())) as string[];
@@ -95,11 +95,11 @@ test('what is brought comes into sight as a whole', async () => {
   expect(['nothing green nothing', 'red nothing blue', 'red blue blue', 'red red blue']).toEqual(
     expect.arrayContaining(seen.slice(0, -2)),
   );
-}, 30000);
+});
 
 test('a breathing figure needs thirty pictures a second, and none below a wall; a touch is answered in the next one', async () => {
   expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20, 0, 0]);
-}, 120000);
+});
 
 test('sounds begin with the first touch, and equal ones are one', async () => {
   await page.evaluate(() => {
@@ -158,12 +158,12 @@ test('two games may call different sounds the same', async () => {
 
 test('a tune that was stopped goes on at its next phrase, unless it had hardly begun the last one', async () => {
   const played = await page.evaluate(async () => {
-    const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
     const tune = { ...clip('music', 40), phrase: 20 };
     audio.music(tune);
-    while (!sounds.length) await pause(10);
-    for (const heard of [0, 2200, 0, 2200, 0]) {
-      await pause(heard);
+    // Others may still end.
+    while (!sounds.includes('+40')) await new Promise((done) => setTimeout(done, 10));
+    for (const heard of [0, 2.2, 0, 2.2, 0]) {
+      await listen(heard);
       audio.stopMusic();
       audio.music(tune);
     }
@@ -194,7 +194,6 @@ test('the mouse is a finger, also when it leaves the window', async () => {
   await page.evaluate(() => cases.touches());
   await page.mouse.move(100, 567);
   // Each by itself: moves within a frame are told as one.
-  const isHeard = (what: string) => page.waitForFunction((one) => heard.includes(one), what);
   await page.mouse.down();
   await isHeard('start 0 200 200');
   await page.mouse.move(200, 467);
@@ -208,9 +207,9 @@ test('a finger that is down when the page is left is lifted', async () => {
   await page.evaluate(() => cases.touches());
   await page.mouse.move(100, 567);
   await page.mouse.down();
-  await page.waitForFunction(() => heard.includes('start 0 200 200'));
+  await isHeard('start 0 200 200');
   await page.evaluate(() => dispatchEvent(new Event('pagehide')));
-  await page.waitForFunction(() => heard.includes('cancel 0 200 200'));
+  await isHeard('cancel 0 200 200');
   await page.mouse.up();
 });
 
@@ -232,9 +231,7 @@ test('under a notch and a home bar go on the colours that one sees at the edges'
   await page.evaluate(() => Object.assign(document.body.style, { boxSizing: 'border-box', padding: '47px 0 34px' }));
   await page.evaluate(() => cases.ends());
   const background = () => page.evaluate(() => document.body.style.background);
-  await expect
-    .poll(background, { timeout: 20000 })
-    .toMatch(/rgb\(12[678], 0, 0\) 47px, rgb\(0, 0, 255\) calc\(100% - 34px\)/);
+  await expect.poll(background).toMatch(/rgb\(12[678], 0, 0\) 47px, rgb\(0, 0, 255\) calc\(100% - 34px\)/);
   await page.evaluate(() => {
     Object.assign(document.body.style, { padding: '0' });
     dispatchEvent(new Event('resize'));
@@ -254,7 +251,7 @@ test('a line on the stage is written into, unless something lies over it', async
   await page.evaluate(() => cases.field());
   const state = () => page.evaluate(() => [field.text, field.writing]);
   const takesClicks = (way: string) =>
-    page.waitForFunction((now) => document.querySelector('input')?.style.pointerEvents === now, way);
+    expect.poll(() => page.evaluate(() => document.querySelector('input')?.style.pointerEvents)).toBe(way);
   await takesClicks('auto');
   await page.mouse.click(187, 333);
   await page.keyboard.type('a1b2');
