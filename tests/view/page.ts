@@ -692,3 +692,4 @@ const clip = (kind: Clip['kind'], seconds: number): Clip => ({
 });
 
 Object.assign(window, { cases, view, sounds, listen, audio, stage, clip });
+document.title = 'ready';

@@ -28,7 +28,7 @@ beforeAll(async () => {
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   await page.goto(`${server.url}tests/view/page.html`);
-  await page.evaluate("import('/tests/view/page.ts')");
+  await expect.poll(async () => errors[0] ?? (await page.title())).toBe('ready');
 });
 afterAll(async () => {
   await browser?.close();

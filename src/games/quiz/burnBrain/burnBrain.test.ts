@@ -13,9 +13,9 @@ import { BBGameData2 } from './BBGameData2';
 import { BBGameLogic1 } from './BBGameLogic1';
 import { BBPointMgr } from './BBPointMgr';
 import bundle from './bundle';
-import { movesOf } from './chase';
 import { burnBrainLevel, burnBrainWords } from './level';
 import levels from './levels.json';
+import { movesOf } from './solver';
 import { texts } from './texts';
 
 const { 自己: own, AI: foe, 全部: both } = BBPlayerType;

@@ -7,7 +7,7 @@ import type { Spot } from '../../../kits/replay/solution';
 import { BBPlayerType, type BrainLevel, type ChaseBoard, exitPoint, frail, type Line, startPoints } from './BBDef';
 import { BurnBrainLevelConfigJson } from './BurnBrainLevelConfig.json';
 import levels from './levels.json';
-import { plainShare, solveCups, survey } from './solver';
+import { plainShare, solveCups, survey } from './survey';
 
 const seed = 67;
 const { 自己: own, AI: foe, 全部: both } = BBPlayerType;

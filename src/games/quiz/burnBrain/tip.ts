@@ -11,8 +11,8 @@ import { ruins } from './BBLine1';
 import { BBPlayer } from './BBPlayer';
 import { BBPoint } from './BBPoint';
 import { BBRubLine } from './BBRubLine';
-import { chaseOn, isBroken } from './chase';
 import { burnBrainWords } from './level';
+import { chaseOn, isBroken } from './solver';
 
 const opacityOf = (isShown: boolean) => ({ opacity: isShown ? 255 : 0 });
 
