@@ -28,7 +28,8 @@ beforeAll(async () => {
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
   await page.goto(`${server.url}tests/view/page.html`);
-  await expect.poll(async () => errors[0] ?? (await page.title())).toBe('ready');
+  while (!errors.length && (await page.title()) !== 'ready') await page.waitForTimeout(100);
+  expect(errors).toEqual([]);
 });
 afterAll(async () => {
   await browser?.close();
