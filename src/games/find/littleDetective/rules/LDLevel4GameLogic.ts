@@ -8,6 +8,8 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
   string_1 = '';
   string_2 = '';
   private hasFallen = false;
+  /** The touch that shook the book out; its end is no tap on the fallen one. */
+  private shaking?: TouchEvent['press'];
   private keyPos!: Point;
   private swipeFrom = 0;
   private readonly taps = new TapCounter('fromLast', doubleTapTime);
@@ -17,6 +19,8 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.writeCards(this.string_1, this.string_2);
     this.keyPos = this.placeOf(this.part('key'));
     this.listen(this.part('shujia'), { start: this.touchShuJiaStart });
+    // As long as the book stands in its case, a finger on it is one on the case.
+    this.listenTo(this.part('book'), 'start', (event) => this.hasFallen || this.touchShuJiaStart(event));
     this.listen(this.part('key'), { move: this.touchKeyMove, end: this.touchKeyEnd });
     this.listen(this.part('xianshiqi1'), { start: this.touchXsqStart, move: this.touchXsqMove });
   }
@@ -31,16 +35,12 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
       return;
     }
     this.hasFallen = true;
+    this.shaking = event.press;
     tween(this.part('book')).to(0.3, { y: -180 }, ease.quadIn).to(0.2, { angle: -90 }).start();
   }
-  clickBook(event: TouchEvent): void {
-    // In its case it is shaken out like the rest.
-    if (!this.hasFallen) {
-      this.touchShuJiaStart(event);
-      return;
-    }
+  clickBook({ press }: TouchEvent): void {
     this.click();
-    this.showTip(1);
+    if (this.hasFallen && press !== this.shaking) this.showTip(1);
   }
   clickNz(): void {
     this.click();
