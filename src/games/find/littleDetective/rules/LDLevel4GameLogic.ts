@@ -7,9 +7,8 @@ import { doubleTapTime, LittleDetectiveGameLogic, swipeLength } from '../LittleD
 export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
   string_1 = '';
   string_2 = '';
-  private hasFallen = false;
-  /** The touch that shook the book out; its end is no tap on the fallen one. */
-  private shaking?: TouchEvent['press'];
+  /** When the touch came down that shook the book out. */
+  private fallenSince = Number.POSITIVE_INFINITY;
   private keyPos!: Point;
   private swipeFrom = 0;
   private readonly taps = new TapCounter('fromLast', doubleTapTime);
@@ -25,6 +24,9 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
     this.listen(this.part('xianshiqi1'), { start: this.touchXsqStart, move: this.touchXsqMove });
   }
 
+  private get hasFallen(): boolean {
+    return this.fallenSince < Number.POSITIVE_INFINITY;
+  }
   touchShuJiaStart(event: TouchEvent): void {
     this.click();
     this.effects.wobble(this.part('shujia'));
@@ -34,13 +36,13 @@ export class LDLevel4GameLogic extends LittleDetectiveGameLogic {
       sayWish(this.part('shujia'), '双击');
       return;
     }
-    this.hasFallen = true;
-    this.shaking = event.press;
+    this.fallenSince = event.press.from;
     tween(this.part('book')).to(0.3, { y: -180 }, ease.quadIn).to(0.2, { angle: -90 }).start();
   }
   clickBook({ press }: TouchEvent): void {
     this.click();
-    if (this.hasFallen && press !== this.shaking) this.showTip(1);
+    // What came down before is no tap on the fallen one.
+    if (press.from > this.fallenSince) this.showTip(1);
   }
   clickNz(): void {
     this.click();
