@@ -112,6 +112,28 @@ test.each([
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
+const nobody = -1;
+/** The fifth place right above the first hunter. */
+const close: Board['places'] = [...aside.places.slice(0, 4), [200, -50]];
+const stroke = (x: number, y: number, dx: number, dy = 0) => ({ drag: [[x, y], [x + dx, y + dy]], for: 0.05 }) as const; // biome-ignore format: one way
+test.each<[string, Solution, over: number, Partial<Board>?]>([
+  ['a tap on a hunter that slides', [stroke(200, -160, 30)], 0],
+  ['a slide that goes farther', [stroke(200, -160, 50)], nobody],
+  ['a slide that reaches the next place', [stroke(200, -115, 0, 30)], nobody, { places: close }],
+  ['a place, after a hunter', [{ tap: [200, -160] }, { tap: [-200, 50] }], 0],
+  ['a place to which the first hunter can go', [{ tap: [200, 50] }], 0],
+  ['a place to which only the second one can go', [{ tap: [-200, 50] }], 1],
+  ['the runner, after a hunter', [{ tap: [-200, 340] }, { tap: [-200, -160] }], 1],
+  ["a place in the runner's turn", [stroke(200, -160, 0, 250), { tap: [-200, 50] }], nobody],
+  ['a place where a throw wins', [{ tap: [-200, 50] }], nobody, { trick: 'water' }],
+  ['a place where a call wins', [{ tap: [-200, 50] }], nobody, { trick: 'call' }],
+])('the hunter whom a word asks to drag: %s', (_, solution, over, rules) => {
+  play({ ...aside, mapInfo: ['4,1', '2', '3', '4', '5', '4'], ...rules }, [{ wait: 0.3 }, ...solution], 0.5);
+  const word = LevelRoot.inst.root.child('remark');
+  const { hunters } = HunterManGameLogic.inst;
+  expect(hunters.findIndex((hunter) => Math.abs(hunter.worldPlace.x - (word?.worldPlace.x ?? 0)) < 1)).toBe(over);
+});
+
 test('no hunter moves twice before the runner has answered, though a tap unlocks them all', () => {
   const wide: Board = { ...aside, outs: '', mapInfo: ['4', '2', '3', '4', '5', '4'] };
   const [at, to]: [number, number][] = [

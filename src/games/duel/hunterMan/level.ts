@@ -17,10 +17,10 @@ import type { Solution } from '../../../kits/replay/solution';
 import { bay, dwellers } from '../../../kits/screen/bay';
 import { fillScreen, upright } from '../../../kits/screen/fillScreen';
 import { gestureHand } from '../../../kits/screen/GuideHand';
-import { TapWish } from '../../../kits/screen/TapWish';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { type Ground, landPicture, players, readyRing, room, targetRing } from './art';
 import { numbersIn } from './chase';
+import { DragWish } from './DragWish';
 import { HunterManGameLogic } from './HunterManGameLogic';
 import { HunterMover } from './HunterMover';
 import { HunterRunerMover } from './HunterRunerMover';
@@ -87,12 +87,6 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
   const finger = new FirstFinger();
   const hunterAt = (spot: Spot) => piece('hunter', spot, hunter, component(HunterMover, { finger }));
   const hunters = numbersIn(mapInfo[0]).map((p) => hunterAt(places[p - 1]));
-  // Where a trick wins, dragging them loses.
-  if (!trick)
-    for (const [i, one] of hunters.entries())
-      one.addComponent(TapWish, {
-        isOpen: () => !HunterManGameLogic.inst.isRunersTurn && HunterManGameLogic.inst.targetsOf(i).length > 0,
-      });
   const runer = piece(
     'runner',
     places[runerPos - 1],
@@ -126,7 +120,8 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
     land,
     pos,
     node('pieces', {}, [hunters, runer, genHunter]),
-    node('signs', {}, [component(HunterSigns)]),
+    // Where a trick wins, dragging hunters loses.
+    node('signs', {}, [component(HunterSigns), trick ? undefined : component(DragWish)]),
   ]);
   if (level.guide) root.add(gestureHand(wayOf(level.guide, level), true));
   return root;
