@@ -383,6 +383,12 @@ test('stored solutions also hold where a tall screen stretches the board', () =>
   expect(lost).toEqual([]);
 });
 
+test('where a tap comes first, the hand draws no stroke', () => {
+  const boards = Object.values(levels as unknown as Record<string, RecaptureLevel & { solution: Solution }>);
+  const tapped = boards.filter(({ guide, solution: [first] }) => guide && typeof first === 'object' && 'tap' in first);
+  expect(tapped.map(({ guide }) => guide?.length)).toEqual([1]);
+});
+
 test('every number of the list has its level, and lists elsewhere find theirs', () => {
   expect(records).toHaveLength(262);
   expect(new Set(records.map(({ prefabId }) => String(prefabId)))).toEqual(new Set(Object.keys(levels as object)));

@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { CountDown } from '../../../flow/rules/CountDown';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { answerOf, type PeekabooLevel, startOf } from './board';
@@ -30,14 +34,14 @@ const dragTo = (hider: number): Move => {
 };
 const { x, y } = answerOf(board, board.hiders[0]);
 const tapInPlace: Move = { tap: [x, y] };
-const play = (solution: Solution, played = board) =>
+const play = (solution: Solution, played = board, seconds = 14) =>
   tryLevel({
     kind: GameTypeDef.Peekaboo,
     folder: 'peekaboo',
     level: () => peekabooLevel(played),
     words: peekabooWords,
     solution,
-    seconds: 14,
+    seconds,
   });
 
 test.each<[string, Solution, boolean | undefined]>([
@@ -62,6 +66,24 @@ test('the seeker comes as soon as all are in place', () => {
   const { win, seconds } = play(['0', '1', '2']);
   expect(win).toBe(true);
   expect(seconds).toBeLessThan(board.time + 2);
+});
+
+test('a clock that has run down is seen at a loss and not at a win', () => {
+  const isClockSeen = () => stage.root.first(CountDown)!.node.active;
+  play(['0', '1', '2']);
+  expect(isClockSeen()).toBe(false);
+  play(['0', '1']);
+  expect(isClockSeen()).toBe(true);
+  // One step brings both moves: into the shadow, and out of it again.
+  play(['1', '2', tap], board, 0.1);
+  const [outside, inside] = [start, { x, y }].map((place) => LevelRoot.inst.levelNode!.toWorld(place));
+  stage.finger().down(outside.x, outside.y);
+  stage.step();
+  stage.touches.put('move', 0, inside);
+  stage.touches.put('move', 0, outside, Number.MAX_SAFE_INTEGER);
+  stage.run(2);
+  expect(isClockSeen()).toBe(true);
+  expect(LevelOutcome.isLost).toBe(true);
 });
 
 test('the bright middle of a ring of shadows hides nobody', () => {

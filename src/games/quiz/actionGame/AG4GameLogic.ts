@@ -1,4 +1,3 @@
-import { report } from '../common/scenes/ReportedLogic';
 import { ActionGameGameLogic } from './ActionGameGameLogic';
 import { AG4Sheep } from './AG4Sheep';
 
@@ -17,6 +16,6 @@ export class AG4GameLogic extends ActionGameGameLogic {
     const isCovered = sheep.checkIsIntersect();
     // Who has pulled at the wool, only not far enough, doesn't guess.
     if (isCovered && sheep.sheepSkin.parent !== sheep.node) this.say?.('把羊毛再拖开点！');
-    else report(!isCovered && sheep.girth === most);
+    else sheep.judge(!isCovered && sheep.girth === most);
   }
 }

@@ -56,6 +56,17 @@ test('what the hand at the seesaw shows is neither a right answer nor a wrong on
   expect([more.length, win, bubble.label.text]).toEqual([1, undefined, bubble.opening]);
 });
 
+test.each<[string, Solution, string]>([
+  ['the wool of the right sheep', [tap(-60, -370)], '拖开羊毛，比比谁的身子胖！'],
+  ['its head', [tap(62, -311)], '拖开羊毛，比比谁的身子胖！'],
+  ['its wool, just shifted', [drag(-60, -370, -55, -370), tap(-60, -370)], '拖开羊毛，比比谁的身子胖！'],
+  ['its wool, pulled off', [drag(-60, -370, 200, -400), tap(200, -400)], '别比毛，比比谁的身子胖！'],
+  ['the wool of another one', [tap(150, 230)], '别比毛，比比谁的身子胖！'],
+])('who chooses %s hears why that loses', (_, solution, line) => {
+  tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level: levels[44004].scene, solution, seconds: 1 });
+  expect([LevelOutcome.isLost, stage.root.first(SpeechBubble)!.label.text]).toEqual([true, line]);
+});
+
 test('a mere tap on the painting or the sofa gives nothing away', () => {
   const solution = [tap(170, 286), tap(80, -190)];
   tryLevel({ kind: GameTypeDef.ActionGame, folder: 'actionGame', level: levels[44006].scene, solution, seconds: 1 });

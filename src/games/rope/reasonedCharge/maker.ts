@@ -21,13 +21,13 @@ const look: Spot[] = [
 const boards: (ChargeLevel & Solved)[] = [
   {
     idea: 'plug in',
-    phones: [phone(-140, 'berry')],
-    walls: [row(120, 260, 1)],
+    phones: [phone(-190, 'berry'), phone(190, 'sky')],
+    walls: [row(-190, 260, 1), row(190, 260, 1)],
     guide: [
-      [-140, -120],
-      [120, 260],
+      [-190, -120],
+      [-190, 260],
     ],
-    solution: [plugIn([-140, -120], [120, 260])],
+    solution: [plugIn([-190, -120], [-190, 260]), plugIn([190, -120], [190, 260])],
   },
   {
     idea: 'a strip needs power too',

@@ -17,6 +17,7 @@ const onTip = (above: number): Solution => {
 };
 
 const cases: [name: string, level: number, Solution, win: true | undefined][] = [
+  ['one phone of two', 1, answer(1).slice(1), undefined],
   ['a strip without power', 2, answer(2).slice(1), undefined],
   ['power that comes last', 2, [...answer(2)].reverse(), true],
   [

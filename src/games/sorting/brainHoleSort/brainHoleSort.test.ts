@@ -16,6 +16,7 @@ const trialOf = (prefabId: number, board = boards[prefabId]) => {
 };
 
 test.each<[string, number, string[], boolean, BrainHoleSortLevel?]>([
+  ['chains: the ball that the hand shows is not yet all', 26001, ['1.3>0'], false],
   ['queues: a kind in two queues sends no car away', 26016, ['1>2', '0>1'], false, twoTeams],
   ['queues: the cars win once all kinds stand apart', 26016, ['0>2', '1>0', '1>2'], true, twoTeams],
   ['pouring: a glass that is not full wins nothing', 26081, ['0>2'], false],

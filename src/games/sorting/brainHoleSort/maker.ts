@@ -57,7 +57,7 @@ const chosen = (plans: string, mainEffort = 5): Make[] =>
 /** All levels in their order. */
 const list = (): Make[] => [
   // 1: balls
-  given(chainLesson('hang a ball on its own kind', '11112', '222', '3333')),
+  given(chainLesson('hang a ball on its own kind', '111', '2221', '3332', '4443')),
   given(chainLesson('what hangs below comes along', '11231', '222', '333')),
   given(chainLesson('a bare sign takes its own kind', '13221', '2', '32113')),
   ...chosen('middle 3×4 25, signs 4×3 40, twins 4×4 45'),

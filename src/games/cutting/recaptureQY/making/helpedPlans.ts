@@ -100,9 +100,6 @@ export const drinkPlan = (wish: Wish, dice: Dice): Plan | undefined => {
   const board = boardOf({ outlines, people });
   const keeper: Being = { at: { x: drink[0], y: drink[1] }, captor: true, box: boxAt(...drink, 0, keg) };
   const solution: Solution = [{ tap: [drink[0], drink[1] + 30] }, { wait: 1.8 }, ...strokeMoves(strokes)];
-  const guide: Spot[] = [
-    [drink[0], drink[1] + 90],
-    [drink[0], drink[1] + 40],
-  ];
+  const guide: Spot[] = [[drink[0], drink[1] + 40]];
   return { isles, people, solution, board: { ...board, beings: [...board.beings, keeper] }, drink, guide };
 };

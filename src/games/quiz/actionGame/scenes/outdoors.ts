@@ -158,6 +158,7 @@ export function flock() {
       pictureNode('head', art.sheepHead(), { x: 130, y: 74 }, [sway(5, 1 + girth / 200)]),
     ]);
   };
+  const fattest = sheep(-40, -370, 104, 146);
   return node('flock', {}, [
     component(AG4GameLogic, { ...delays, say }),
     backdrop(landPicture('meadow', 1)),
@@ -170,9 +171,14 @@ export function flock() {
     sheep(150, 230, 26, 196),
     sheep(-180, -70, 56, 172),
     sheep(180, -110, 44, 160),
-    sheep(-40, -370, 104, 146),
+    fattest,
     bubble,
-    closes(hero, '原来只有它是真胖！', '别比毛，比比谁的身子胖！'),
+    closes(
+      hero,
+      '原来只有它是真胖！',
+      // Who chose the right one was not taken in by the wool.
+      () => `${fattest.get(AG4Sheep)!.isGuessed ? '拖开羊毛' : '别比毛'}，比比谁的身子胖！`,
+    ),
   ]);
 }
 

@@ -26,9 +26,9 @@ export function voice(x: number, y: number, opening: string) {
     bubble,
     say,
     /** What is said and done at the end. */
-    closes: (hero: Node, won: string, lost = '') =>
+    closes: (hero: Node, won: string, lost: string | (() => string) = '') =>
       ending((win) => {
-        say(win ? won : lost);
+        say(win ? won : typeof lost === 'string' ? lost : lost());
         act(hero, win ? 'shengli' : 'shibai');
       }),
     /** A thing that only answers. */
