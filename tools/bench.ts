@@ -1,5 +1,6 @@
 // Measures what players feel, each number beside its bar: npm run bench
-// `-- start` takes one part (work, sprites, next, moments, rest, phone, memory, start), `-- next 52 108` only these games.
+// `-- start` takes one part (work, sprites, next, moments, rest, phone, memory, start), `-- next 52 lineHome` only these games.
+import { GameLevelConfigJson } from '../src/core/catalogue/GameLevelConfig.json';
 import type { Measure } from './bench/measure';
 import { memory } from './bench/memory';
 import { moments } from './bench/moments';
@@ -10,14 +11,16 @@ import { sprites } from './bench/sprites';
 import { start } from './bench/start';
 import { work } from './bench/work';
 import { openBrowser } from './browser';
+import { byNumber } from './gameTable';
 import { serve } from './server';
 
 const parts = ['work', 'sprites', 'next', 'moments', 'rest', 'phone', 'memory', 'start'] as const;
 type Part = (typeof parts)[number];
 
-const words = process.argv.slice(2);
-const asked = words.filter((word) => Number.isNaN(Number(word)));
-const kinds = words.map(Number).filter((kind) => !Number.isNaN(kind));
+const words = process.argv.slice(2).map(byNumber);
+const isGame = (word: string) => GameLevelConfigJson.some(({ gameType }) => `${gameType}` === word);
+const asked = words.filter((word) => !isGame(word));
+const kinds = words.filter(isGame).map(Number);
 const unknown = asked.filter((word) => !parts.some((part) => part === word));
 if (unknown.length) {
   console.error(`${unknown.join(', ')}: there are the parts ${parts.join(', ')}`);

@@ -14,13 +14,12 @@ import { Count, type Fault, type Job, newCounts, placeIn } from './fumble/job';
 import { Watch } from './fumble/Watch';
 import { byNumber } from './gameTable';
 import { boardsWhere, ownBoards } from './proof/boards';
+import { countSet } from './setting';
 
 const thorough = { runs: 2, rounds: 9, seconds: 60 };
 const brief = { runs: 1, rounds: 3, seconds: 10 };
 /** Milliseconds without a step after which a run counts as hanging. */
 const patience = 60000;
-
-const setting = (name: string, standard: number) => Number(process.env[name] ?? standard);
 
 function jobsOf(words: readonly string[]): Job[] {
   registerAll();
@@ -34,9 +33,9 @@ function jobsOf(words: readonly string[]): Job[] {
       console.error(`${kind}: no such game is built`);
       process.exit(1);
     }
-    return Array.from({ length: setting('RUNS', runs) }, (_, run) => {
-      const seed = setting('SEED', 1) + run;
-      return { kind, seed, levels, rounds: setting('ROUNDS', rounds), seconds, counts: newCounts() };
+    return Array.from({ length: countSet('RUNS', runs) }, (_, run) => {
+      const seed = Number(process.env.SEED ?? 1) + run;
+      return { kind, seed, levels, rounds: countSet('ROUNDS', rounds), seconds, counts: newCounts() };
     });
   });
 }
@@ -86,7 +85,7 @@ async function lead(): Promise<void> {
   const work = async () => {
     for (const job of queue) await runApart(job, note);
   };
-  await Promise.all(Array.from({ length: setting('THREADS', availableParallelism()) }, work));
+  await Promise.all(Array.from({ length: countSet('THREADS', availableParallelism()) }, work));
   summarize(jobs, [...faults.values()]);
   process.exit(faults.size ? 1 : 0);
 }

@@ -5,11 +5,11 @@
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
 import { byNumber } from './gameTable';
-import { boardsNamed, lenderOf } from './proof/boards';
+import { boardsNamed, lenderOf, oneByOne } from './proof/boards';
 import { type Board, silence } from './proof/game';
 import { isMovedByTwoTaps, quickestPace } from './proof/pace';
 
-const words = process.argv.slice(2).map(byNumber);
+const words = process.argv.slice(2).map(byNumber).flatMap(oneByOne);
 const isNamed = ({ kind, level }: Board) => words.includes(`${kind}:${level}`);
 
 function sampleOf(boards: readonly Board[]): Board[] {

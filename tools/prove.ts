@@ -1,7 +1,7 @@
 // Wins every level by its stored solution, and sees that none is won by waiting:
 //   npm run prove                  all games
 //   npm run prove -- 52 103        these kinds
-//   npm run prove -- 52:7          one level; a game's folder names it, too: lineHome:7, src/games/drawing/lineHome
+//   npm run prove -- 52:1,7,20-23  these levels; a game's folder names it, too: lineHome:7, src/games/drawing/lineHome
 //   npm run prove -- brief         the first, a middle and the last level of every game
 //   npm run prove -- --hand 52     wins them with a hand as people have it, on a slow phone
 //   npm run prove -- --hand        so the same three levels of every game
@@ -11,11 +11,12 @@ import { isMainThread, parentPort, Worker, workerData } from 'node:worker_thread
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
 import { registerAll } from '../src/start/registry';
 import { byNumber } from './gameTable';
-import { boardsNamed, sampleBoards } from './proof/boards';
+import { boardsNamed, oneByOne, sampleBoards } from './proof/boards';
 import { proveByHand } from './proof/byHand';
 import { type Board, silence } from './proof/game';
 import { PictureBook, type Print, pictureBook } from './proof/pictures';
 import { prove } from './proof/prove';
+import { countSet } from './setting';
 
 interface Work {
   boards: Board[];
@@ -48,13 +49,14 @@ async function lead(): Promise<void> {
   const words = process.argv
     .slice(2)
     .filter((word) => word !== '--hand')
-    .map(byNumber);
+    .map(byNumber)
+    .flatMap(oneByOne);
   const byHand = process.argv.includes('--hand');
   const isBrief = words.length ? `${words}` === 'brief' : byHand;
   const { boards, missing } = isBrief ? { boards: sampleBoards(), missing: [] } : boardsNamed(words);
   const results: Result[] = [];
   const workerData: Work = { boards, byHand, next: new SharedArrayBuffer(4) };
-  const count = Math.min(boards.length, Number(process.env.THREADS) || availableParallelism());
+  const count = Math.min(boards.length, countSet('THREADS', availableParallelism()));
   await Promise.all(
     Array.from(
       { length: count },
@@ -87,7 +89,8 @@ async function lead(): Promise<void> {
     if (failed.length > 20) console.log(`  and ${failed.length - 20} more`);
   }
   const passed = results.filter(({ fault }) => !fault).length;
-  for (const word of missing) console.log(`${word}: no such level is built`);
+  for (const word of missing.slice(0, 20)) console.log(`${word}: no such level is built`);
+  if (missing.length > 20) console.log(`and ${missing.length - 20} more`);
   const failed = boards.length - passed + missing.length;
   console.log(`${passed} passed, ${failed} failed`);
   process.exit(failed ? 1 : 0);

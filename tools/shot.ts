@@ -5,38 +5,7 @@
 import type { Page } from 'playwright-core';
 import { openBrowser } from './browser';
 import { serve } from './server';
-
-const usage = 'npm run shot -- "?query" out.png [--wait s] [--tap x,y] [--drag x,y:x,y] [--size 390x844] [--ratio 2]';
-
-interface Order {
-  query: string;
-  file: string;
-  wait: number;
-  size: [number, number];
-  ratio: number;
-  acts: number[][];
-}
-
-function read(args: readonly string[]): Order {
-  const order: Order = { query: '', file: 'shot.png', wait: 1, size: [390, 844], ratio: 2, acts: [] };
-  for (let i = 0; i < args.length; i++) {
-    const word = args[i];
-    if (!word.startsWith('--')) {
-      if (word.endsWith('.png')) order.file = word;
-      else order.query = word;
-      continue;
-    }
-    const numbers = (args[++i] ?? '').split(/[,:x]/).map(Number);
-    if (numbers.some(Number.isNaN)) throw new Error(`${word} needs numbers. Use: ${usage}`);
-    if (word === '--wait') order.wait = numbers[0];
-    else if (word === '--ratio') order.ratio = numbers[0];
-    else if (word === '--size' && numbers.length === 2) order.size = [numbers[0], numbers[1]];
-    else if ((word === '--tap' && numbers.length === 2) || (word === '--drag' && numbers.length >= 4))
-      order.acts.push(numbers);
-    else throw new Error(`What is ${word}? Use: ${usage}`);
-  }
-  return order;
-}
+import { readOrder } from './shot/order';
 
 /** Asks again and again: `waitForFunction()` would take the promise of an answer for a yes. */
 async function comesToShow(page: Page): Promise<boolean> {
@@ -59,7 +28,7 @@ async function act({ mouse }: Page, [x, y, ...way]: number[]): Promise<void> {
   await mouse.up();
 }
 
-const { query, file, wait, size, ratio, acts } = read(process.argv.slice(2));
+const { query, file, wait, size, ratio, acts } = readOrder(process.argv.slice(2));
 const server = await serve();
 const browser = await openBrowser();
 const errors: string[] = [];

@@ -1,6 +1,6 @@
 import { GameLevelConfigJson } from '../../src/core/catalogue/GameLevelConfig.json';
 import { findLevel, getGameLevelConfigJson, hasLevel } from '../../src/core/catalogue/levelLookup';
-import type { LevelRecord } from '../../src/core/catalogue/levelRecords';
+import { type LevelRecord, numbersOf } from '../../src/core/catalogue/levelRecords';
 import type { Board } from './game';
 
 /** Levels of all lists, without the places that have none. */
@@ -23,6 +23,17 @@ export function sampleBoards(): Board[] {
     const last = boards.length - 1;
     return [...new Set([0, last >> 1, last])].map((at) => boards[at]);
   });
+}
+
+/** A word for each level: "52:1,7-9" is "52:1", "52:7", "52:8" and "52:9". One that names no such list stays as it is. */
+export function oneByOne(word: string): string[] {
+  const [, kind, levels] = /^(\d+):(.*)$/.exec(word) ?? [];
+  if (!kind) return [word];
+  try {
+    return numbersOf(levels).map((level) => `${kind}:${level}`);
+  } catch {
+    return [word];
+  }
 }
 
 /** The levels that words like "52" and "52:7" name, or all without any; and the words that name none. */

@@ -1,11 +1,10 @@
 import { tone, white } from '../../src/art/drawing/palette';
 import { label, type Node, node } from '../../src/engine';
-import type { Solution, Spot } from '../../src/kits/replay/solution';
-import { drawnStep, fill, stepsOf } from '../../src/kits/tips/solutionMarks';
+import type { Spot } from '../../src/kits/replay/solution';
+import { drawnStep, fill, type Step } from '../../src/kits/tips/solutionMarks';
 
 /** All steps of a solution at once, numbered where there are several. */
-export function numberedMarks(solution: Solution, words?: (move: string) => Solution): Node {
-  const steps = stepsOf(solution, words);
+export function numberedMarks(steps: readonly Step[]): Node {
   const top = node(
     'marks',
     { zIndex: 10000 },

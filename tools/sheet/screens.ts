@@ -12,6 +12,7 @@ import { Display } from '../../src/view/display';
 import { fitStage } from '../../src/view/screen';
 import { type Board, enterStage } from '../proof/game';
 import { stageNames } from '../proof/stages';
+import { markedSteps } from './markedSteps';
 import { numberedMarks } from './numberedMarks';
 import { secondsToRest } from './rest';
 
@@ -27,9 +28,6 @@ export interface Wishes {
   /** Seconds after the start, in place of the moment of rest. */
   wait?: number;
 }
-
-/** Where more moves lie over each other, none can be read. */
-const mostMarks = 8;
 
 /** When a played level is seen: at these shares of the way to its outcome, and so many seconds after it. */
 const [shares, afterwards] = [
@@ -64,10 +62,10 @@ export async function openScreen({ width, height, ratio, marks, tip, wait }: Wis
 
   const atRest = async (board: Board, index: number, keep: Keep) => {
     const seconds = wait ?? secondsToRest((await enterStage(board, index)).played);
-    const { played, proof } = await enterStage(board, index);
+    const steps = marks ? await markedSteps(board, index) : [];
+    const { played } = await enterStage(board, index);
     stage.run(seconds);
-    const solution = proof.solutions[stageNames(board)[index]] ?? [];
-    if (marks && solution.length <= mostMarks) played.add(numberedMarks(solution, proof.words));
+    if (steps.length) played.add(numberedMarks(steps));
     if (tip) {
       UIWind.show(UIDef.Urls.UI.GameTipUI);
       stage.run(1);
