@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import type { PolygonCollider, TouchEvent } from '../../../engine';
+import { ease, type Node, type PolygonCollider, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
@@ -11,6 +11,8 @@ import { targetPoint } from './GCGameObject';
 /** A figure that wins the level when it is dropped on its target. */
 export class GCDragCtrl extends DragCtrl {
   needPolygon?: PolygonCollider;
+  /** Its picture, if that shall be seen leaping from where it was dropped; the figure itself is there at once. */
+  leaper?: Node;
 
   override onTouchStart(event: TouchEvent): void {
     super.onTouchStart(event);
@@ -26,7 +28,12 @@ export class GCDragCtrl extends DragCtrl {
 
   checkCanSetPos(): void {
     if (!this.checkPolygonIntersect()) return;
+    const dropped = this.node.worldPlace;
     this.node.worldPlace = targetPoint(this.needPolygon!.node);
+    if (this.leaper) {
+      Object.assign(this.leaper, this.node.toLocal(dropped));
+      tween(this.leaper).to(0.15, { x: 0, y: 0 }, ease.quadOut).start();
+    }
     report(true);
   }
   checkPolygonIntersect(): boolean {

@@ -63,6 +63,8 @@ const cases: [name: string, Board, Solution, win: boolean | undefined][] = [
   ['a pole keeps to its rail', pole, [drag(50, 0, -150, -300), swing, start], true],
   ['a pole only turned', pole, [drag(50, -250, 227, -177, 300, 0), start], false],
   ['a helper dropped on the chaser', board(loose, { helper: [-372, -400] }), [drag(-345, -400, 200, -400)], true],
+  ['a helper dropped beside the chaser', board(loose, { helper: [-372, -400] }), [drag(-345, -400, 100, -400)], true],
+  ['a cage dropped beside the chaser', board(loose, { cage: [-250, -400] }), [drag(-250, -400, 100, -400)], undefined],
   ['a chaser whose way leads over a pit', board(aside, { chaser: [0, -400], trap: [0, -60] }), [start], true],
   ['a chaser that passes by a pit', board(aside, { chaser: [0, -400], trap: [250, -60] }), [start], false],
   ['a chaser in disguise, shut in with its prey', board(shut, disguised), [start], false],
@@ -184,6 +186,25 @@ test('a helper that is held over the chaser at the loss closes no fence', () => 
   finger.up();
   stage.run(0.1);
   expect(stage.root.first(GraphicChallengeGameLogic)!.zhalanNode!.active).toBe(false);
+});
+
+test('a helper wins at once, and leaps to the chaser from where it was dropped', () => {
+  playChanged(board(loose, { helper: [-372, -400] }), () => {}, []);
+  const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
+  stage
+    .finger()
+    .down(...place(-345, -400))
+    .move(...place(100, -400))
+    .up();
+  stage.step();
+  const looks = () =>
+    stage.root
+      .subtree()
+      .find(({ name }) => name === 'helper')!
+      .child('farmer')!.worldPlace.x;
+  expect([LevelOutcome.isDecided, looks()]).toEqual([true, place(73, 0)[0]]);
+  stage.run(0.2);
+  expect(looks()).toBe(place(130, 0)[0]);
 });
 
 test('a window that opens over a helper on the chaser decides nothing; letting go there does', () => {

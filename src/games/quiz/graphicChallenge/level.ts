@@ -68,7 +68,8 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
       component(GCDetectionColliderRange, { fences }),
     ]),
   );
-  const needPolygon = outline(130, 150);
+  // A helper also wins from beside the chaser, where it gets in its way.
+  const needPolygon = hideout ? outline(250, 190) : outline(130, 150);
   const hunt = { fences, prey, haveMoreWinAni: true, winAnis: ['gongji', 'shengli'] };
   const chaser =
     lair &&
@@ -85,13 +86,14 @@ export function graphicChallengeLevel(board: Board, number: number): Node {
         ]));
   for (const one of prey) one.get(GCDetectionColliderRange)!.enemy = chaser;
   const [pit, rim] = trap && chaser ? trapNodes(trap, ground, [chaser]) : [];
-  const dragged = () => [outline(110, 130), component(GCDragCtrl, { needPolygon })];
+  const dragged = (leaper?: Node) => [outline(110, 130), component(GCDragCtrl, { needPolygon, leaper })];
+  const rescuer = hideout && figure(cast.helper, [0, 0], 1.25, 'daiji', []);
   const helper =
     hideout &&
     node('helper', { x: hideout[0], y: hideout[1], size: [220, 220], angle: 28 * Math.sign(hideout[0]) }, [
-      dragged(),
+      dragged(rescuer),
       component(GCGameObject, { selfType: GCSide.被攻击者, haveMoreWinAni: true, winAnis: ['gongji', 'shengli'] }),
-      figure(cast.helper, [0, 0], 1.25, 'daiji', []),
+      rescuer,
     ]);
   const cage = stand && pictureNode('cage', art.cage(), { x: stand[0], y: stand[1] }, dragged());
   const plea =
