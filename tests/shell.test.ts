@@ -3,13 +3,15 @@ import { on } from 'node:events';
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { serve } from '../tools/server';
 
 let folder: string;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'shell-'));
 });
 afterEach(() => {
+  vi.unstubAllEnvs();
   rmSync(folder, { recursive: true, force: true });
 });
 const write = (file: string, text: string) => writeFileSync(join(folder, file), text, { mode: 0o755 });
@@ -58,4 +60,13 @@ test("a site is built for players, also in a developer's shell", () => {
   expect(spawnSync(process.execPath, build, { env, stdio: 'inherit' }).status).toBe(0);
   const [name] = readdirSync(join(folder, 'dist/assets'));
   expect(readFileSync(join(folder, 'dist/assets', name), 'utf8')).toMatch(/player/);
+});
+
+test('the tests in the browser are served from here, also where the host names a site of its own', async () => {
+  vi.stubEnv('URL', 'https://nowhere.example');
+  vi.stubEnv('GAME_URL', '');
+  write('vite.config.ts', 'export default {};');
+  const { url, close } = await serve(folder);
+  await close();
+  expect(new URL(url).hostname).toBe('localhost');
 });
