@@ -24,7 +24,7 @@ export default defineConfig({
   base: './',
   // Where a server keeps the packages that it has prepared. Those that tests start have another folder than a running game,
   // or they would take the packages away from it.
-  cacheDir: `node_modules/.vite/${process.env.NODE_ENV ?? 'development'}`,
+  cacheDir: `node_modules/.vite/${process.env.VITEST ? 'test' : (process.env.NODE_ENV ?? 'development')}`,
   plugins: [storeSettings(), ownIcons(), icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },

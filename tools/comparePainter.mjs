@@ -2,12 +2,12 @@
 // node tools/comparePainter.mjs [every n-th picture of the set]
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
 import { findChromium } from './findChromium.mjs';
 import { ensurePackages, root } from './packages.mjs';
 
-ensurePackages();
+await ensurePackages();
+const { chromium } = await import('playwright-core');
+const { createServer } = await import('vite');
 const every = Number(process.argv[2] ?? 8);
 const set = JSON.parse(
   readFileSync(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json')),

@@ -3,31 +3,39 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { install, takeTurn } from './install.mjs';
 
 // Not by `import.meta.dirname`: a Node.js that is too old for it shall still hear so.
 export const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
 
+// Whatever the shell says there, each program chooses for itself: a built site is for players, a started game for developers.
+// npm says it, too, where its settings leave packages out.
+delete process.env.NODE_ENV;
+
 const json = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** Looks for a path under `node_modules` here and in every folder above, as Node.js does. */
-export function installed(path, from = root) {
-  const here = join(from, 'node_modules', path);
-  if (existsSync(here)) return here;
+/** The `node_modules` that holds a package: here or in the nearest folder above, as Node.js looks for it. */
+function folderWith(name, from = root) {
+  const folder = join(from, 'node_modules');
+  if (existsSync(join(folder, name))) return folder;
   const above = dirname(from);
-  return above === from ? undefined : installed(path, above);
+  return above === from ? undefined : folderWith(name, above);
 }
 
 function missingPackages() {
   const { dependencies, devDependencies } = json(join(root, 'package.json'));
   const locked = json(join(root, 'package-lock.json')).packages;
   const missing = Object.keys({ ...dependencies, ...devDependencies }).filter((name) => {
-    const found = installed(join(name, 'package.json'));
-    return !found || json(found).version !== locked[`node_modules/${name}`]?.version;
+    const folder = folderWith(name);
+    // npm writes its list last: without it, an install was broken off, and any package may lack files.
+    if (!folder || !existsSync(join(folder, '.package-lock.json'))) return true;
+    const about = join(folder, name, 'package.json');
+    return !existsSync(about) || json(about).version !== locked[`node_modules/${name}`]?.version;
   });
   // The bundler's native part, one package for each system: npm leaves it out where Node.js is too old for it, and it is still
   // missing after an update.
   const nativeParts = Object.keys(locked['node_modules/rolldown'].optionalDependencies);
-  return nativeParts.some((name) => installed(name)) ? missing : [...missing, 'rolldown'];
+  return nativeParts.some((name) => folderWith(name)) ? missing : [...missing, 'rolldown'];
 }
 
 /** Whether this Node.js is in the range of `engines`, such as "^20.19.0 || >=24.0.0". */
@@ -39,15 +47,18 @@ function isSupported(range) {
   });
 }
 
-export function ensurePackages() {
+export async function ensurePackages() {
   const { node } = json(join(root, 'package.json')).engines;
   if (!isSupported(node)) fail(`Node.js ${node} is needed; this is ${process.version}.`);
+  if (!missingPackages().length) return;
+  const passOn = await takeTurn(root);
+  // Another command may have installed them meanwhile.
   const missing = missingPackages();
-  if (!missing.length) return;
-  console.log(`Installing packages (${missing.length} missing or outdated) …`);
-  // Through a shell: on Windows npm is a script of its own, which starts by no other way.
-  const { status } = spawnSync('npm ci --no-audit --no-fund', { cwd: root, stdio: 'inherit', shell: true });
-  if (status !== 0) fail('The packages could not be installed; the lines above say why.');
+  if (missing.length) {
+    console.log(`Installing packages (${missing.length} missing or outdated) …`);
+    if ((await install(root)) !== 0) fail('The packages could not be installed; the lines above say why.');
+  }
+  passOn();
 }
 
 /** The packages whose programs are called differently. */
@@ -55,7 +66,8 @@ const packageOf = { tsc: 'typescript', biome: '@biomejs/biome' };
 
 /** Runs a program of an installed package; answers its exit code. What lies in `.bin` can't be started so on Windows. */
 export function run(program, args) {
-  const folder = installed(packageOf[program] ?? program);
+  const name = packageOf[program] ?? program;
+  const folder = join(folderWith(name), name);
   const { bin } = json(join(folder, 'package.json'));
   const script = join(folder, typeof bin === 'string' ? bin : bin[program]);
   return runNode([script, ...args]);

@@ -1,9 +1,9 @@
 import { join } from 'node:path';
 import { createServer } from 'vite';
 
-/** Serves the game on a free port; URL names a server that runs already. */
+/** Serves the game on a free port; GAME_URL names a server that runs already. */
 export async function serve(root = process.cwd()): Promise<{ url: string; close: () => Promise<void> }> {
-  const running = process.env.URL;
+  const running = process.env.GAME_URL;
   if (running) return { url: running, close: async () => {} };
   const server = await createServer({
     root,
