@@ -174,9 +174,10 @@ test('a slanted handle slides on its line through the origin of the world', () =
   expect(x).toBeGreaterThan(stage.width / 2 + 100);
 });
 
+const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
+
 test('a helper that is held over the chaser at the loss closes no fence', () => {
   playChanged(board(loose, { helper: [-372, -400] }), () => {}, [start]);
-  const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
   const finger = stage.finger().down(...place(-345, -400));
   for (let i = 0; i < 300 && !LevelOutcome.isDecided; i++) {
     const { x, y } = stage.root.first(GCMoveObject)!.node.worldPlace;
@@ -190,7 +191,6 @@ test('a helper that is held over the chaser at the loss closes no fence', () => 
 
 test('a helper wins at once, and leaps to the chaser from where it was dropped', () => {
   playChanged(board(loose, { helper: [-372, -400] }), () => {}, []);
-  const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
   stage
     .finger()
     .down(...place(-345, -400))
@@ -209,7 +209,6 @@ test('a helper wins at once, and leaps to the chaser from where it was dropped',
 
 test('a window that opens over a helper on the chaser decides nothing; letting go there does', () => {
   playChanged(board(loose, { helper: [-372, -400] }), () => {}, []);
-  const place = (x: number, y: number) => [stage.width / 2 + x, stage.height / 2 + y] as const;
   stage
     .finger()
     .down(...place(-345, -400))
