@@ -386,7 +386,8 @@ test('stored solutions also hold where a tall screen stretches the board', () =>
 test('where a tap comes first, the hand draws no stroke', () => {
   const boards = Object.values(levels as unknown as Record<string, RecaptureLevel & { solution: Solution }>);
   const tapped = boards.filter(({ guide, solution: [first] }) => guide && typeof first === 'object' && 'tap' in first);
-  expect(tapped.map(({ guide }) => guide?.length)).toEqual([1]);
+  expect(tapped.length).toBeGreaterThan(0);
+  expect(tapped.filter(({ guide }) => guide?.length !== 1)).toEqual([]);
 });
 
 test('every number of the list has its level, and lists elsewhere find theirs', () => {

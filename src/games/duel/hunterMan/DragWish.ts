@@ -2,7 +2,6 @@ import { Component, type Node, type TouchEvent } from '../../../engine';
 import { distance } from '../../../engine/geometry';
 import { isMereTap } from '../../../kits/input/isTap';
 import { sayWish } from '../../../kits/screen/nudge';
-import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { HunterManGameLogic } from './HunterManGameLogic';
 
 /** Many tap a hunter, and then the place where he shall go or the runner: a word over him says that he is dragged. */
@@ -15,11 +14,7 @@ export class DragWish extends Component {
     const logic = HunterManGameLogic.inst;
     for (const [i, hunter] of logic.hunters.entries()) this.hear(hunter, () => logic.nowPostions[i]);
     this.hear(logic.runer, () => logic.runerPos);
-    for (const [p, place] of logic.pos.children.entries()) {
-      if (!p) continue;
-      place.hitTest = (world) => UtilsSystem.touchInNode(place, world);
-      this.hear(place, () => p);
-    }
+    for (const [p, place] of logic.pos.children.entries()) this.hear(place, () => p);
   }
   private hear(node: Node, place: () => number): void {
     for (const type of ['end', 'cancel'] as const) this.listenTo(node, type, (event) => this.onEnd(event, place()));
@@ -28,15 +23,15 @@ export class DragWish extends Component {
   private onEnd(event: TouchEvent, place: number): void {
     const logic = HunterManGameLogic.inst;
     const { hunters, nowPostions, isRunersTurn } = logic;
-    const here = nowPostions.indexOf(place);
-    if (here >= 0) this.touched = here;
+    const standing = nowPostions.indexOf(place);
+    if (standing >= 0) this.touched = standing;
     // Other fingers that are down may hold a hunter.
     if (!isMereTap(event) || event.touches.length || isRunersTurn) return;
     const far = (i: number) => distance(hunters[i].worldPlace, event.location);
     const ready = [...hunters.keys()].filter((i) => logic.targetsOf(i).length).sort((a, b) => far(a) - far(b));
     // Before anybody was touched it is one who can go there.
     const meant =
-      here >= 0 || ready.includes(this.touched)
+      standing >= 0 || ready.includes(this.touched)
         ? this.touched
         : (ready.find((i) => logic.targetsOf(i).includes(place)) ?? ready[0]);
     if (ready.includes(meant)) sayWish(hunters[meant], '拖一拖');

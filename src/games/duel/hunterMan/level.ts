@@ -61,13 +61,16 @@ const carrierAt = (data: FigureData): Node =>
     component(Figure, { data, auto: 'daiji' }),
   ]);
 
-const place = ([x, y]: Spot, carrier?: FigureData): Node =>
-  node('place', { x, y }, [
+const place = ([x, y]: Spot, carrier?: FigureData): Node => {
+  const ring = node('place', { x, y }, [
     component(PolygonCollider, { points: placeBox }),
     pictureNode('ready', readyRing, { opacity: 0 }),
     carrier && node('berth', {}, [upright(), carrierAt(carrier)]),
     pictureNode('target', targetRing, { opacity: 0 }),
   ]);
+  ring.hitTest = (world) => UtilsSystem.touchInNode(ring, world);
+  return ring;
+};
 
 /** The island with the water round it, into which a runner may be thrown. */
 function boardOf(shore: readonly Point[]): Rect {
@@ -120,7 +123,7 @@ export function hunterManLevel(level: HunterLevel, number: number): Node {
     land,
     pos,
     node('pieces', {}, [hunters, runer, genHunter]),
-    // Where a trick wins, dragging hunters loses.
+    // Where a trick wins, a word that asks to drag would mislead.
     node('signs', {}, [component(HunterSigns), trick ? undefined : component(DragWish)]),
   ]);
   if (level.guide) root.add(gestureHand(wayOf(level.guide, level), true));

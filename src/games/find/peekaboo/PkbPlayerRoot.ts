@@ -15,18 +15,14 @@ export class PkbPlayerRoot extends Component {
 
   override onLoad(): void {
     this.listenTo(App.inst, PkbEventDef.CheckCountDown, this.onCheckCountDown);
-    // A quick finger may have drawn somebody out again by then.
-    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.showClock);
+    this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onTimeFinish);
   }
 
   onCheckCountDown(): void {
-    if (!this.isAllHidden) return;
-    this.countDown.timeCount = -1;
-    this.showClock();
+    if (this.isAllHidden) this.countDown.timeCount = -1;
   }
-
-  /** At nought it tells of a loss, so it goes once all have hidden. */
-  private showClock(): void {
+  /** At nought the clock tells of a loss, so it goes where all have hidden. */
+  private onTimeFinish(): void {
     this.countDown.node.active = !this.isAllHidden;
   }
 }

@@ -23,15 +23,14 @@ export class AG4DragCtrl extends DragCtrl {
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     event.stop();
-    const { node: sheep } = this.sheep;
     if (event.location.x === this.from.x && event.location.y === this.from.y) {
       if (event.type === 'cancel') return;
-      bounce(this.isLifted ? this.node : sheep, 1, 0.8);
+      bounce(this.isLifted ? this.node : this.sheep.node, 1, 0.8);
       SoundMgr.playSound('click');
       this.sheep.judge(0);
     } else if (!this.isLifted) {
       this.isLifted = true;
-      this.node.moveTo(sheep.parent!, 'place');
+      this.node.moveTo(this.sheep.node.parent!, 'place');
       this.node.scale = 0.8;
     }
   }

@@ -1,5 +1,5 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { ease, type Node, type PolygonCollider, type TouchEvent, tween } from '../../../engine';
+import { assign, ease, type Node, type PolygonCollider, type TouchEvent, tween } from '../../../engine';
 import { polygonsMeet } from '../../../engine/geometry';
 import { BodyPolygon } from '../../../engine/physics';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
@@ -31,7 +31,7 @@ export class GCDragCtrl extends DragCtrl {
     const dropped = this.node.worldPlace;
     this.node.worldPlace = targetPoint(this.needPolygon!.node);
     if (this.leaper) {
-      Object.assign(this.leaper, this.node.toLocal(dropped));
+      assign(this.leaper, this.node.toLocal(dropped));
       tween(this.leaper).to(0.15, { x: 0, y: 0 }, ease.quadOut).start();
     }
     report(true);

@@ -177,7 +177,7 @@ export function flock() {
       hero,
       '原来只有它是真胖！',
       // Who chose the right one was not taken in by the wool.
-      () => `${fattest.get(AG4Sheep)!.isGuessed ? '拖开羊毛' : '别比毛'}，比比谁的身子胖！`,
+      () => (fattest.get(AG4Sheep)!.isGuessed ? '拖开羊毛，比比谁的身子胖！' : '别比毛，比比谁的身子胖！'),
     ),
   ]);
 }
