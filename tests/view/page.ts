@@ -558,7 +558,6 @@ const cases = {
     await frames(12);
     if (stage.now !== now) throw new Error('The game went on unseen.');
     await restore();
-    await frames(12);
     return [...seen, ...(await colors(...places))];
   },
   /** A line that takes only digits, in the middle of the stage. */
