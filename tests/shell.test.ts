@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from 'node:child_process';
-import { on } from 'node:events';
+import { on, once } from 'node:events';
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
@@ -16,17 +16,18 @@ afterEach(() => {
 });
 const write = (file: string, text: string) => writeFileSync(join(folder, file), text, { mode: 0o755 });
 
-/** Notes what it is asked, installs one package, and is slow the first time. */
+/** Notes what it is asked and installs one package. The first time it is slow, and tidies up when it is broken off. */
 const npm = `#!/bin/sh
 echo "$NODE_ENV $*" >> asked
 mkdir -p node_modules/thing
 echo '{ "version": "1.0.0" }' > node_modules/thing/package.json
+trap 'sleep 0.5; echo tidy >> asked; exit 130' INT
 test -f again || { touch again; echo half; sleep 600; }
 touch node_modules/.package-lock.json
 `;
 
 test.skipIf(process.platform === 'win32')('an install that was broken off begins anew, with all packages', async () => {
-  for (const name of ['packages', 'install']) cpSync(`tools/${name}.mjs`, join(folder, `tools/${name}.mjs`));
+  cpSync('tools/packages.mjs', join(folder, 'tools/packages.mjs'));
   write('package.json', '{ "engines": { "node": ">=20.0" }, "dependencies": { "thing": "1" } }');
   const packages = {
     'node_modules/thing': { version: '1.0.0' },
@@ -42,15 +43,17 @@ test.skipIf(process.platform === 'win32')('an install that was broken off begins
   };
   const start = ['-e', "import('./tools/packages.mjs').then(({ ensurePackages }) => ensurePackages())"];
 
-  const first = spawn(process.execPath, start, { cwd: folder, env });
-  // It ends when the last one who could write is gone: npm and what npm has started, too.
-  for await (const [words] of on(first.stdout, 'data', { close: ['close'], signal: AbortSignal.timeout(60000) }))
-    if (`${words}`.includes('half')) first.kill('SIGINT');
+  // In a group of its own, which hears Ctrl+C as a whole.
+  const first = spawn(process.execPath, start, { cwd: folder, env, detached: true });
+  const ended = once(first, 'exit');
+  for await (const [words] of on(first.stdout, 'data')) if (`${words}`.includes('half')) break;
+  process.kill(-first.pid!, 'SIGINT');
+  await ended;
   for (let i = 0; i < 2; i++) expect(spawnSync(process.execPath, start, { cwd: folder, env }).status).toBe(0);
 
   const asked = readFileSync(join(folder, 'asked'), 'utf8').trimEnd().split('\n');
-  expect(asked).toHaveLength(2);
-  for (const words of asked) expect(words).toMatch(/^ ci .*--include=dev --include=optional/);
+  const install = expect.stringMatching(/^ ci .*--include=dev --include=optional/);
+  expect(asked).toEqual([install, 'tidy', install]);
 });
 
 test("a site is built for players, also in a developer's shell", () => {

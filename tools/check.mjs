@@ -4,7 +4,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, resolve } from 'node:path';
 import { ensurePackages, fail, root, run, runNode } from './packages.mjs';
 
-await ensurePackages();
+ensurePackages();
 const asked = process.argv.slice(2);
 const isThere = (folder) => existsSync(resolve(root, folder));
 const games = readdirSync(join(root, 'src'), { recursive: true })

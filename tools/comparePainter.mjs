@@ -5,7 +5,7 @@ import { createRequire } from 'node:module';
 import { findChromium } from './findChromium.mjs';
 import { ensurePackages, root } from './packages.mjs';
 
-await ensurePackages();
+ensurePackages();
 const { chromium } = await import('playwright-core');
 const { createServer } = await import('vite');
 const every = Number(process.argv[2] ?? 8);

@@ -3,7 +3,6 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { install, takeTurn } from './install.mjs';
 
 // Not by `import.meta.dirname`: a Node.js that is too old for it shall still hear so.
 export const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
@@ -11,6 +10,12 @@ export const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
 // Whatever the shell says there, each program chooses for itself: a built site is for players, a started game for developers.
 // npm says it, too, where its settings leave packages out.
 delete process.env.NODE_ENV;
+
+/**
+ * npm's own settings may leave out what builds the game, and the reason of a failure. Through a shell: on Windows npm is a
+ * script of its own, which starts by no other way.
+ */
+const install = 'npm ci --include=dev --include=optional --loglevel=warn --no-audit --no-fund';
 
 const json = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
@@ -47,18 +52,18 @@ function isSupported(range) {
   });
 }
 
-export async function ensurePackages() {
+export function ensurePackages() {
   const { node } = json(join(root, 'package.json')).engines;
   if (!isSupported(node)) fail(`Node.js ${node} is needed; this is ${process.version}.`);
-  if (!missingPackages().length) return;
-  const passOn = await takeTurn(root);
-  // Another command may have installed them meanwhile.
   const missing = missingPackages();
-  if (missing.length) {
-    console.log(`Installing packages (${missing.length} missing or outdated) …`);
-    if ((await install(root)) !== 0) fail('The packages could not be installed; the lines above say why.');
-  }
-  passOn();
+  if (!missing.length) return;
+  console.log(`Installing packages (${missing.length} missing or outdated) …`);
+  // After Ctrl+C npm tidies up for some seconds, and would take away what the next command installs: this one ends after it.
+  const wait = () => {};
+  process.on('SIGINT', wait);
+  const { status } = spawnSync(install, { cwd: root, stdio: 'inherit', shell: true });
+  process.off('SIGINT', wait);
+  if (status !== 0) fail('The packages could not be installed; the lines above say why.');
 }
 
 /** The packages whose programs are called differently. */

@@ -4,7 +4,7 @@ import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { ensurePackages, root } from './packages.mjs';
 
-await ensurePackages();
+ensurePackages();
 const { build } = await import('vite');
 const [program, ...args] = process.argv.slice(2);
 // A folder of its own for each run, so that two at once don't replace each other's program.

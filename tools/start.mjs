@@ -5,7 +5,7 @@ import { ensurePackages, fail, root } from './packages.mjs';
 const { ppid } = process;
 if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === ppid || process.exit(), 500).unref();
 
-await ensurePackages();
+ensurePackages();
 const { createServer } = await import('vite');
 const port = Number(process.env.PORT ?? 5173);
 if (!Number.isInteger(port) || port < 1 || port > 65535)

@@ -11,7 +11,7 @@ const words = process.argv.slice(2);
 const isAll = `${words}` === 'all';
 if (words.length && !isAll) fail(`"${words.join(' ')}" is unknown here: it is \`npm test\` or \`npm test all\`.`);
 
-await ensurePackages();
+ensurePackages();
 // A browser that is named but isn't there is told of at once, not after all that needs none.
 try {
   findChromium('');
