@@ -16,13 +16,16 @@ afterEach(() => {
 });
 const write = (file: string, text: string) => writeFileSync(join(folder, file), text, { mode: 0o755 });
 
-/** Notes what it is asked and installs one package. The first time it is slow, and tidies up when it is broken off. */
+/**
+ * Notes what it is asked and installs one package. The first time it takes for ever, and tidies up when it is broken off: in
+ * short steps, since a shell heeds a signal only between two commands.
+ */
 const npm = `#!/bin/sh
 echo "$NODE_ENV $*" >> asked
 mkdir -p node_modules/thing
 echo '{ "version": "1.0.0" }' > node_modules/thing/package.json
 trap 'sleep 0.5; echo tidy >> asked; exit 130' INT
-test -f again || { touch again; echo half; sleep 600; }
+test -f again || { touch again; echo half; while sleep 0.1; do :; done; }
 touch node_modules/.package-lock.json
 `;
 
