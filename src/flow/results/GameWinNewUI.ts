@@ -45,7 +45,7 @@ export const content = com(
     ...page,
     reward: reward(`+${coins}`, { ...from(806, 128), scale: 0.86, on: { c1: 0 } }),
     btnDouble: key('grape', '双倍奖励', { w: 460, ...from(944, 112), video: true, on: { c1: 0 } }),
-    btnNextLevel: key('sun', '下一关', { w: 540, ...from(1084, 152), size: 84, on: { c1: 0 } }),
+    btnNextLevel: key('sun', '', { w: 540, ...from(1084, 152), size: 84, on: { c1: 0 } }),
     btntiaozhan: key('sun', '继续挑战', { w: 540, ...from(990, 156), on: { c1: 1 } }),
     scores: com(
       { w: 560, ...from(816, 104), skin: (w, h) => plaque(w, h, 40, 10), on: { c1: 2 } },
