@@ -1,13 +1,16 @@
 import { Component, type Node, type TouchEvent } from '../../../engine';
-import { distance } from '../../../engine/geometry';
 import { isMereTap } from '../../../kits/input/isTap';
 import { sayWish } from '../../../kits/screen/nudge';
 import { HunterManGameLogic } from './HunterManGameLogic';
 
-/** Many tap a hunter, and then the place where he shall go or the runner: a word over him says that he is dragged. */
+/**
+ * Many tap a hunter, and then the place where he shall go or the runner: a word over him says that he is dragged. Who has
+ * dragged one would take it for advice whom to move next, so from then on only taps on hunters are answered.
+ */
 export class DragWish extends Component {
   /** The number of the hunter whom a finger has left last. */
   private touched = -1;
+  private hasDragged = false;
 
   /** Later than the pieces, so that a drop has been judged when it is asked whether it moved anybody. */
   override onEnable(): void {
@@ -24,16 +27,15 @@ export class DragWish extends Component {
     const logic = HunterManGameLogic.inst;
     const { hunters, nowPostions, isRunersTurn } = logic;
     const standing = nowPostions.indexOf(place);
-    if (standing >= 0) this.touched = standing;
+    if (standing >= 0) {
+      this.touched = standing;
+      this.hasDragged ||= !isMereTap(event);
+    } else if (this.hasDragged) return;
     // Other fingers that are down may hold a hunter.
     if (!isMereTap(event) || event.touches.length || isRunersTurn) return;
-    const far = (i: number) => distance(hunters[i].worldPlace, event.location);
-    const ready = [...hunters.keys()].filter((i) => logic.targetsOf(i).length).sort((a, b) => far(a) - far(b));
-    // Before anybody was touched it is one who can go there.
-    const meant =
-      standing >= 0 || ready.includes(this.touched)
-        ? this.touched
-        : (ready.find((i) => logic.targetsOf(i).includes(place)) ?? ready[0]);
-    if (ready.includes(meant)) sayWish(hunters[meant], '拖一拖');
+    // Who taps a hunter or the runner names no place to go to.
+    const canGo = (i: number) => logic.targetsOf(i).includes(place);
+    const meant = logic.isFree(place) ? [this.touched, ...hunters.keys()].find(canGo) : this.touched;
+    if (meant !== undefined && logic.targetsOf(meant).length) sayWish(hunters[meant], '拖一拖');
   }
 }

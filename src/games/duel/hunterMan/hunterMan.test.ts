@@ -115,16 +115,22 @@ test.each([
 const nobody = -1;
 /** The fifth place right above the first hunter. */
 const close: Board['places'] = [...aside.places.slice(0, 4), [200, -50]];
+/** Either hunter can go to the second place. */
+const both = ['4,1', '2', '3', '4', '5,2', '4'];
 const stroke = (x: number, y: number, dx: number, dy = 0) => ({ drag: [[x, y], [x + dx, y + dy]], for: 0.05 }) as const; // biome-ignore format: one way
 test.each<[string, Solution, over: number, Partial<Board>?]>([
   ['a tap on a hunter that slides', [stroke(200, -160, 30)], 0],
   ['a slide that goes farther', [stroke(200, -160, 50)], nobody],
   ['a slide that reaches the next place', [stroke(200, -115, 0, 30)], nobody, { places: close }],
-  ['a place, after a hunter', [{ tap: [200, -160] }, { tap: [-200, 50] }], 0],
+  ['a place, after a hunter who can go there', [{ tap: [-200, 340] }, { tap: [-200, 50] }], 1, { mapInfo: both }],
+  ['a place, after a hunter who can not', [{ tap: [200, -160] }, { tap: [-200, 50] }], 1],
   ['a place to which the first hunter can go', [{ tap: [200, 50] }], 0],
   ['a place to which only the second one can go', [{ tap: [-200, 50] }], 1],
   ['the runner, after a hunter', [{ tap: [-200, 340] }, { tap: [-200, -160] }], 1],
   ["a place in the runner's turn", [stroke(200, -160, 0, 250), { tap: [-200, 50] }], nobody],
+  ['a place, after a drag', [stroke(200, -160, 0, 250), { wait: 1 }, { tap: [200, -200] }], nobody],
+  ['the runner, after a refused drag', [stroke(200, -160, -400), { wait: 0.3 }, { tap: [-200, -160] }], nobody],
+  ['a hunter, after a drag', [stroke(200, -160, 0, 250), { wait: 1 }, { tap: [200, 90] }], 0],
   ['a place where a throw wins', [{ tap: [-200, 50] }], nobody, { trick: 'water' }],
   ['a place where a call wins', [{ tap: [-200, 50] }], nobody, { trick: 'call' }],
 ])('the hunter whom a word asks to drag: %s', (_, solution, over, rules) => {
