@@ -140,7 +140,7 @@ export const looseCloud = () =>
 
 /** Where a cloud would carry the lamb. */
 export const cloudPlace = () =>
-  drawing('drawBridge cloud place', [-66, -66, 132, 132], () => at(0, 0, cloudAt(cloudMarkup), 0.85, 0, faded(0.22)));
+  drawing('drawBridge cloud place', [-66, -66, 132, 132], () => at(0, 0, cloudAt(cloudMarkup), 0.85, 0, faded(0.4)));
 
 /** A signpost whose board points to the right; its foot is the middle of the lower edge. */
 export const signpost = () =>

@@ -28,6 +28,8 @@ const rolling = ({ drag: [[ax, ay], [bx]] }: Board['solution'][0]): Move => ({
   ],
 });
 const [cloud, place] = clouds.solution[0].drag;
+const doubled = [...clouds.solution.slice(0, 2), { drag: [clouds.solution[2].drag[0], clouds.solution[1].drag[1]] }];
+const spare: Move = { drag: [clouds.clouds!.at(-1)!, clouds.solution[2].drag[1]] };
 const sunk: Move = { drag: [cloud, startKey] };
 const risen: Move = { drag: [[0, -370], place] };
 
@@ -58,12 +60,8 @@ test.each<[string, Board, Solution, boolean | undefined]>([
   ],
   ['the lamb, where the ewe has to come', ewe, [{ drag: [...ewe.solution[0].drag].reverse() }], undefined],
   ['a swipe towards the ewe', turn, [backwards(turn.solution[0]), start], false],
-  [
-    'two clouds in one place',
-    clouds,
-    [...clouds.solution.slice(0, 2), { drag: [clouds.solution[2].drag[0], clouds.solution[1].drag[1]] }, start],
-    false,
-  ],
+  ['two clouds in one place', clouds, [...doubled, start], false],
+  ['two clouds in one place, and the spare one in the last', clouds, [...doubled, spare, start], true],
   ['a tap on the lamb that rolls', turn, [rolling(turn.solution[0]), start], false],
   ['a tap on a floor that rolls', floors, [floors.solution[0], rolling(floors.solution[1]), start], false],
   ['a cloud that was let go under the key', clouds, [sunk, ...clouds.solution.slice(1, 3), risen, start], true],

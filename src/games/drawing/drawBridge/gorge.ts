@@ -25,9 +25,14 @@ export const sheepOf = (gorge: Gorge): { lamb: Spot; ewe: Spot } => ({
   ewe: [284, pegAt(gorge, 0, gorge.rightRow)[1]],
 });
 
-/** Evenly along the way from edge to edge, just below the lamb's feet. */
-export function cloudPlaceAt(gorge: Gorge, i: number, count: number): Spot {
+/**
+ * Evenly along the way from edge to edge, just below the lamb's feet. There is one fewer than clouds: two may end up on
+ * one place, and there they stay.
+ */
+export function cloudPlaces(gorge: Gorge, clouds: readonly Spot[]): Spot[] {
   const [[ax, ay], [bx, by]] = [pegAt(gorge, 0, gorge.leftRow), pegAt(gorge, gorge.columns - 1, gorge.rightRow)];
-  const share = (i + 0.5) / count;
-  return [Math.round(ax + (bx - ax) * share), Math.round(ay + (by - ay) * share) - 30];
+  return clouds.slice(1).map((_, i, { length }) => {
+    const share = (i + 0.5) / length;
+    return [Math.round(ax + (bx - ax) * share), Math.round(ay + (by - ay) * share) - 30];
+  });
 }

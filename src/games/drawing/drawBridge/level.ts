@@ -44,7 +44,7 @@ import { DrawBridgeMode, type DrawBridgePlaneInfo } from './DrawBridgeDef';
 import { DrawBridgeGameLogic } from './DrawBridgeGameLogic';
 import { DrawBridgePoint } from './DrawBridgePoint';
 import { FloorLook } from './FloorLook';
-import { cloudPlaceAt, type Gorge, type Link, pegAt, rows, sheepOf, startKey } from './gorge';
+import { cloudPlaces, type Gorge, type Link, pegAt, rows, sheepOf, startKey } from './gorge';
 
 export interface DrawBridgeLevel extends Gorge {
   mode: keyof typeof DrawBridgeMode;
@@ -126,9 +126,7 @@ export function drawBridgeLevel(level: DrawBridgeLevel): Node {
   const beside = { x: places.ewe[0] - nestling, y: right[1] };
   const bridge = [...needed, ...planks].sort(([a], [b]) => a - b).map(([, , i, j]) => pointOf(pegAt(level, i, j)));
   const cloudNodes = clouds.map((spot) => pictureNode('cloud', looseCloud(), pointOf(spot)));
-  const cloudTargets = clouds.map((_, i) =>
-    pictureNode('place', cloudPlace(), pointOf(cloudPlaceAt(level, i, clouds.length))),
-  );
+  const cloudTargets = cloudPlaces(level, clouds).map((spot) => pictureNode('place', cloudPlace(), pointOf(spot)));
   const floors = mode === DrawBridgeMode.DragPlane ? [floor(left, 1, left[0] + 70), floor(right, -1, 50)] : [];
   const made = node('drawBridge', {}, [
     component(DrawBridgeGameLogic, {

@@ -1,7 +1,7 @@
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Spot } from '../../../kits/replay/solution';
-import { cloudPlaceAt, pegAt, sheepOf, startKey } from './gorge';
+import { cloudPlaces, pegAt, sheepOf, startKey } from './gorge';
 import { type DrawBridgeLevel, drawBridgeLevel } from './level';
 
 type Draft = Omit<DrawBridgeLevel, 'guide'>;
@@ -46,9 +46,10 @@ const drafts: Draft[] = [
     rightRow: 1,
     steps: 1,
     clouds: [
-      [-240, 320],
-      [20, 290],
-      [250, 340],
+      [-280, 320],
+      [-94, 290],
+      [94, 340],
+      [280, 300],
     ],
   },
   { mode: 'DragPlane', sky: 'candy', ground: 'cake', columns: 5, leftRow: 1, rightRow: 1, steps: 3 },
@@ -68,7 +69,7 @@ function strokesOf(draft: Draft): Spot[][] {
         [lamb[0] - 70, lamb[1]],
       ],
     ],
-    Cloud: clouds.map((cloud, i) => [cloud, cloudPlaceAt(draft, i, clouds.length)]),
+    Cloud: cloudPlaces(draft, clouds).map((place, i) => [clouds[i], place]),
     DragPlane: [-1, 1].map((side) => [
       [side * 260, floorY],
       [side * 60, floorY],

@@ -20,7 +20,7 @@ import { hen } from '../../../art/figures/cast/hen';
 import type { PackingLooks } from '../../../kits/packingGrid/PackingDef';
 import { band, below, boxPart, hills, litTile, row, sky, standing, wheel } from '../../../kits/packingGrid/scenery';
 
-/** Every colour has its own hat. */
+/** Every colour has its own hat; the trucks show it, too, for players who can't tell the colours apart. */
 const breeds = [
   [tone.sun, sprout],
   [tone.berry, crown],
@@ -107,7 +107,7 @@ function pen(width: number, height: number): string {
 export const looks: PackingLooks = {
   piece: (kind) => ({ figure: chicks[kind - 1], scale: 0.94, y: -40 }),
   box(kind) {
-    const [colour] = breeds[kind - 1];
+    const [colour, hat] = breeds[kind - 1];
     return [
       boxPart(
         'back',
@@ -126,6 +126,8 @@ export const looks: PackingLooks = {
             rect(-262, -50, 490, 26, 12, colour.deep),
             rect(-262, -104, 324, 66, 12, lit(colour)),
             line('M-246-72H44', colour.lip, 6),
+            disc(-12, -64, 40, white),
+            placed(hat, -12, -64, 60),
             area('M62-38V-166q0-20 20-20h62q18 0 26 16l26 56q30 4 30 32v44z', lit(colour)),
             area('M80-168h60q10 0 14 8l22 48H80z', '#D8F3FF'),
             placed(chickMarkup(kind), 118, -140, 60),

@@ -30,20 +30,23 @@ import { kindOfColor } from './SCGameUtil';
 
 export const groove = { width: 124, height: 440 };
 
-/** Of most coins in a stack only the rim is seen. Each kind has its own: dash, gap and width of lines on it. */
+/**
+ * Of most coins in a stack only the rim is seen. Each kind has its own: dash, gap and width of lines on it. They differ
+ * most between red and green, and between pink and teal, whose colours some players can't tell apart.
+ */
 const rims: readonly (readonly (readonly [dash: number, gap: number, width: number])[])[] = [
   [[2, 8.7, 3]],
   [],
   [[2.5, 11, 13]],
   [[0, 16.1, 8]],
-  [[300, 0, 6]],
+  [[12.4, 12.4, 12]],
   [[16, 16.2, 6]],
   [[0, 25.8, 12]],
+  [[300, 0, 6]],
   [
     [300, 0, 12],
     [300, 0, 5],
   ],
-  [[13, 12.8, 12]],
 ];
 const rim = (color: number, { hi, base }: Tones) =>
   rims[color]

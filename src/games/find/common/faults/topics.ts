@@ -158,6 +158,7 @@ const askew =
 const upsides = ['living bedroom', 'kitchen market', 'toyShop street', 'bathroom classroom'].map((rooms) =>
   flawed('upside down', '上下颠倒的东西', ['upside'], 'upright', rooms, `${askew} hourglass-not-done television`),
 );
+/** None is dyed green: whoever can't tell red from green would take it for brown. */
 const dyed = [
   flawed(
     'wrong colour',
@@ -170,7 +171,7 @@ const dyed = [
   flawed(
     'wrong colour',
     '颜色不对的动物',
-    ['green', 'blue'],
+    ['purple', 'blue'],
     'legs',
     'farm forest',
     'turtle lizard mouse ewe ant parrot peacock elephant rhinoceros cat rabbit bug',

@@ -54,7 +54,7 @@ const dyes: Readonly<Record<string, readonly [dark: string, bright: string] | un
   'spider-web': [white, white],
   spider: ['#000000', night],
   blue: [tone.sky.deep, '#5CCBFF'],
-  green: [tone.leaf.deep, '#6BF07C'],
+  purple: [tone.grape.deep, '#D08CFF'],
 };
 
 /** A thing whose box is just what it covers. */

@@ -48,7 +48,7 @@ export const is = (thing: Thing, tag: string): boolean => thing.id === tag || th
 export const mayBe = (thing: Thing, tag: string): boolean => is(thing, tag) || thing.tags.includes(`${tag}?`);
 
 /** What can be wrong with a thing. */
-export type Flaw = 'upside' | 'blue' | 'green' | 'bitten' | 'haunted';
+export type Flaw = 'upside' | 'blue' | 'purple' | 'bitten' | 'haunted';
 
 /** A thing in a scene: the middle of its lower edge in the level's space; a negative scale mirrors it. */
 export type Placed = readonly [id: string, x: number, y: number, scale: number, on: Bearer, flaw?: Flaw];
