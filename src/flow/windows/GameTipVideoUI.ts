@@ -3,7 +3,7 @@ import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { VideoOffer } from './videoOffer';
 
-export const content = offer('需要帮忙吗', '要用一次帮助吗？', 'btnExit', 'btnSure', '获取');
+export const content = offer('需要帮忙吗？', '要用一次帮助吗？', 'btnExit', 'btnSure', '获取');
 
 /** Offers the help that its opener names. */
 @UIClass()

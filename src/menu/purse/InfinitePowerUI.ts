@@ -12,7 +12,7 @@ import { type PowerEntry, PowerSystem } from './PowerSystem';
 import { tellOfBuff } from './PowerUI';
 import { boltsPicture } from './powerPictures';
 
-export const content = offer('无限体力', '点满次数，一整天体力用不完', 'btnCancel', 'btnSure', '0/3', {
+export const content = offer('无限体力', '攒满次数，一整天体力用不完', 'btnCancel', 'btnSure', '0/3', {
   icon: boltsPicture,
   caption: '领取',
 });

@@ -12,7 +12,7 @@ import { ReportData } from '../../platform/SDKDef';
 import { UnlockAllGameSystem } from './UnlockAllGameSystem';
 import { gamesPicture } from './unlockPicture';
 
-export const content = offer('玩法全开', '点满次数，所有玩法一整天随便玩', 'btnCancel', 'btnSure', '0/2', {
+export const content = offer('玩法全开', '攒满次数，所有玩法一整天随便玩', 'btnCancel', 'btnSure', '0/2', {
   icon: gamesPicture,
   caption: '全部解锁',
 });

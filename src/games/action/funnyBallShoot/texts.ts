@@ -6,5 +6,5 @@ const praise = ['应声入筐，漂亮！', '小熊的手感真好！', '这一�
 
 export const texts: LevelWords<Board> = (_level, _prefabId, { way = '' }) => ({
   successTip: praise,
-  gameTip: tipOf(way, '篮筐'),
+  gameTip: tipOf(way, '篮筐', undefined, undefined, '投'),
 });

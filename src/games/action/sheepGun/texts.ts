@@ -5,7 +5,7 @@ import { course, type ThemeName } from './course';
 
 const wordsOf: Record<ThemeName, { who: string; task: string; cover?: string; gate?: string; hit?: string }> = {
   farm: { who: '大灰狼', task: '只有一发，反弹打倒大灰狼' },
-  football: { who: '球门', task: '只有一脚，反弹踢进球门', cover: '防守球员', gate: '守门员快跳起来时出脚' },
+  football: { who: '球门', task: '只有一脚，反弹踢进球门', cover: '防守球员', gate: '守门员快跳起来时出脚', hit: '踢' },
   christmas: { who: '小朋友', task: '把礼物弹给小朋友', hit: '弹' },
   girl: { who: '小朋友', task: '把红包弹给小朋友', hit: '弹' },
   hero: { who: '怪兽', task: '只有一发，反弹打倒怪兽' },

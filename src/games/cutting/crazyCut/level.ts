@@ -155,12 +155,12 @@ export const beltRoot = (): Node =>
     pictureNode('TipRoot', plaque(620, 216), { y: -500 }, [
       words('start', '点击屏幕开始', 46, { y: 60 }),
       words('rhythm', '', 36, { y: -6 }),
-      words('rule', '按住切菜，松手停刀，切空三次刀就断', 30, { y: -62 }, inkSoft),
+      words('rule', '按住切菜，松手停刀，切空三次，刀就断', 30, { y: -62 }, inkSoft),
     ]),
     toolKeys(
       { name: '加时', icon: emoji('crazyCut clock', clock), method: 'onClickAddTime' },
       { name: '减速', icon: emoji('crazyCut snail', snail), method: 'onClickSlow' },
-      { name: '黄金刀', icon: emoji('crazyCut knife', knife), method: 'onClickGoldKnife' },
+      { name: '屠龙刀', icon: emoji('crazyCut knife', knife), method: 'onClickGoldKnife' },
     ),
     stageCurtain(),
   ]);

@@ -8,5 +8,5 @@ export default {
   title: '切得刚好',
   icon: ['peach', 'balance-scale', 'watermelon'],
   config: IncisionWellLevelConfigJson,
-  task: '切好放上秤，不多也不少',
+  task: '切好放上秤，别差太多',
 } satisfies GameList;

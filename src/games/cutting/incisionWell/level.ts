@@ -46,7 +46,7 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
     pictureNode('board', choppingBoard(board.width, board.height), { y: board.y }),
     pictureNode('scales', scalesPicture, { y: scalesY }, [
       words('need', `${need}${unit}`, 44, { x: -215, y: 82 }, tone.berry.lip),
-      words('offset', `可差${offset}${unit}`, 26, { x: -215, y: 41 }, inkSoft),
+      words('offset', `允许差${offset}${unit}`, 26, { x: -215, y: 41 }, inkSoft),
     ]),
     // A long slice on the pan lies below it.
     node('PriceRoot', { x: -215, y: scalesY - 56, scale: 1.3, zIndex: 1 }),

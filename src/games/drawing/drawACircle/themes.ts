@@ -66,8 +66,8 @@ export const themes: Readonly<Record<string, Theme>> = {
     'size',
     'cheeseWedge:small cookie:small redApple:small',
     'cheeseWedge:large cookie:large redApple:large',
-    '圈住小个的',
-    { word: '小个的' },
+    '圈住个头小的',
+    { word: '个头小的' },
   ),
   moons: theme(rabbit, 'dusk', 'look-alikes', 'crescentMoon', 'banana lemon', '只圈月亮，看仔细哦'),
   inedible: theme(

@@ -7,7 +7,7 @@ const changes = {
   seedling: '双击幼苗，它会长成胡萝卜。',
   gift: '双击礼盒，它会变成骨头。',
 };
-const tryAgain = '按顺序连，多试几次。';
+const tryAgain = '想好顺序，多试几次。';
 /** Up to here the picture of the tip says it all. */
 const hintless = 10;
 

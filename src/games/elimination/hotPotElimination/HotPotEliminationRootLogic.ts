@@ -21,7 +21,7 @@ export class HotPotEliminationRootLogic extends ToolRoot<HotPotEliminationGameLo
     this.useTool({
       name: '打乱',
       clicks: false,
-      refuse: () => !logic.isMovingHotPot && !logic.canShuffleHelp() && '锅里要的还没上桌，用涮一锅吧',
+      refuse: () => !logic.isMovingHotPot && !logic.canShuffleHelp() && '锅里要的还没上桌，用“涮一锅”吧',
       isReady: () => logic.isAtRest,
       apply: () => logic.reshuffle(),
     });

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../../core/catalogue/levelRecords';
 const praise = ['老板都快哭了！', '一分冤枉钱也没花！', '不愧是砍价大师！'];
 /** Where something new comes. */
 const lessons: Record<number, string> = {
-  2: '会逃的再追',
+  2: '会逃的要追',
   3: '太小的双击',
   4: '补丁反复扫',
   5: '好零件别双击',

@@ -138,7 +138,7 @@ export class GiveChangeGameLogic extends GameLogicBase {
     // Who only taps the money would see nothing happen.
     const from = piece.get(MoneyNodeLogic)!.getPutPos();
     if (Math.hypot(piece.x - from.x, piece.y - from.y) < 20) {
-      refuseAt(this.node, piece.worldPlace, this.isPay ? '把钱拖到柜台上' : '先扫完商品，再找零');
+      refuseAt(this.node, piece.worldPlace, this.isPay ? '把钱拖到桌上' : '先扫完商品，再找零');
     }
     this.drop(piece);
   }

@@ -57,7 +57,7 @@ test.each<[string, Solution, string | undefined]>([
   ['what was scanned', [...toAndFro, { tap: [2, 92] }], '这件扫过了，去扫别的'],
   ['what was scanned, once the money is due', [...scan(2), { tap: [2, 92] }], undefined],
   ['money that is not due yet', [{ tap: [85, -353] }], '先扫完商品，再找零'],
-  ['money that is due', [...scan(2), { tap: [85, -353] }], '把钱拖到柜台上'],
+  ['money that is due', [...scan(2), { tap: [85, -353] }], '把钱拖到桌上'],
 ])('after a touch on %s', (_, moves, word) => {
   play([3, 4], 1, moves);
   expect(LevelRoot.inst.root.all(Label).find(({ node }) => node.parent?.name === 'words')?.text).toBe(word);

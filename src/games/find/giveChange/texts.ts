@@ -27,7 +27,7 @@ export const texts: LevelWords<ChangeLevel> = (_level, _prefabId, board) => {
   const [price, paid] = [priceOf(goods), payMoneyNum * noteValue];
   return {
     // Once the notes are in the till, nothing else tells how many they were.
-    task: `拖扫码枪扫货，顾客付${paid / 100}元`,
+    task: `拖扫码枪扫商品，顾客付${paid / 100}元`,
     successTip: praise,
     gameTip: `一共${price / 100}元，顾客付了${paid / 100}元。把货款拖进钱箱，桌上正好留下${(paid - price) / 100}元。`,
     gameAnswer: answerOf(board),

@@ -50,7 +50,7 @@ const cases: readonly Case[] = [
     opening: '一夜之间，菜园被拔光了！',
     culprit: 'rabbit',
     verdict: '拔萝卜的，就是兔子！',
-    clues: `carrot 胡萝卜 上面有两颗门牙印。
+    clues: `carrot 胡萝卜 上面有两个门牙印。
       paws 脚印 它是蹦着走的。
       hole 地洞 这样的洞一共有三个。
       leafy-green 青菜 看来它只吃素。

@@ -2,15 +2,15 @@ import type { LevelWords } from '../../../core/catalogue/levelRecords';
 import { walkerOf } from './cast';
 import type { PaveLevel } from './things';
 
-const general = '合理摆放积木，帮角色走到对岸';
+const general = '合理摆放积木，帮角色走到对岸。';
 
 export const texts: LevelWords<PaveLevel> = (place, _prefabId, board) => {
   const { trick, nest, falls, blocks } = board;
   const [, name] = walkerOf(place);
   const hints = {
-    carry: place < 100 ? '直接把角色拖到终点' : `${general}。${name}是可以拖动的。`,
-    turn: place < 100 ? '向左滑动角色，再点出发' : `${general}。向左滑动${name}可以转身。`,
-    title: '把关卡标题拖到缺口里当路，再点出发',
+    carry: place < 100 ? '直接把角色拖到终点。' : `${general}${name}是可以拖动的。`,
+    turn: place < 100 ? '向左滑动角色，再点出发。' : `${general}向左滑动${name}可以转身。`,
+    title: '把关卡标题拖到缺口里当路，\n再点出发。',
   };
   const turns = blocks.some((block) => block.turns);
   const tasks = [

@@ -16,7 +16,7 @@ function tipOf(number: number): string {
     const region = regions[3 * third(item.mouth[1], rows) + third(item.mouth[0], columns)];
     return `${region}的${colourOf(number, items.indexOf(item))[1]}`;
   });
-  return `先依次点这些小怪：${names.join('、')}`;
+  return `先依次点这些小怪：${names.join('、')}。`;
 }
 
 export const texts: LevelWords = (level) => ({

@@ -6,7 +6,7 @@ const praise = ['不可思议！', '堪称奇迹！', '无人能及！', '有点
 const tasks: Readonly<Record<number, string>> = {
   2: '往斜角拖，能拖出正方形',
   3: '数字总在草坪的一角',
-  4: '1只占一格，点一下就好',
+  4: '数字1占一格，点一下就好',
   6: '问号有几格？看看还剩多少',
   7: '全是2，却只有一种铺法',
   8: '同样的菜，占同样多的格子',
@@ -22,5 +22,5 @@ const tasks: Readonly<Record<number, string>> = {
 export const texts: LevelWords = (level) => ({
   ...(level in tasks && { task: tasks[level] }),
   successTip: praise,
-  gameTip: level > 5 ? '拖动带标记的格子，多试几次，铺满整张地图' : '',
+  gameTip: level > 5 ? '拖动带标记的格子，多试几次，铺满整张地图。' : '',
 });

@@ -8,5 +8,5 @@ export default {
   title: '地洞开关',
   icon: ['peach', 'hole', 'hamster'],
   config: BurrowSwitchLevelConfigJson,
-  task: '点洞翻开十字，让动物都探头',
+  task: '点洞连四周一起翻，让动物都探头',
 } satisfies GameList;

@@ -8,5 +8,5 @@ export default {
   title: '连接水管',
   icon: ['sky', '=pipe', 'snowflake'],
   config: ConnectPipeLevelConfigJson,
-  task: '接好水管，送去大家想要的',
+  task: '接好水管，给大家送去想要的东西',
 } satisfies GameList;

@@ -34,7 +34,7 @@ export const texts: LevelWords<PipeLevel> = (level, _prefabId, board) => {
   const wishes = wishesOf(board);
   const task =
     new Set(wishes).size > 1
-      ? '看牌子，给每位送上要的'
+      ? '看牌子，要什么就送什么'
       : `${isDrawn(level) ? '画管道' : '接水管'}，${wishes.length > 1 ? goal : goal.replace('所有', '')}`;
   return {
     successTip: ['不可思议！', '管道接得真顺！', '送得刚刚好！', '要什么送什么，真贴心！'],

@@ -14,5 +14,5 @@ export default {
   title: '接通管道',
   icon: ['sky', '=pipe', 'frog'],
   config: PipelineConnectLevelConfigJson,
-  task: '接好水管，送去大家想要的',
+  task: '接好水管，给大家送去想要的东西',
 } satisfies GameList;

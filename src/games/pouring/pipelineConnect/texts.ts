@@ -25,8 +25,8 @@ const tasks: Readonly<Record<number, string>> = {
   9: '水管不够长，借中间的管道',
   11: '从红圈画到黄圈，再开闸',
   14: '水流进绿管，会从别的口流出',
-  17: '画好管道，赶在时间用完前',
-  21: '看牌子，给每位送上要的',
+  17: '赶在时间用完前画好管道',
+  21: '看牌子，要什么就送什么',
 };
 
 export const texts: LevelWords = (level, prefabId) => ({

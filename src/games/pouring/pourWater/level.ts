@@ -95,7 +95,7 @@ export const pourWaterRoot = (): Node =>
       { name: '增加瓶子', icon: bottle, method: 'clickAddCup' },
       { name: '加时', icon: clock, method: 'clickAddTime' },
     ),
-    aimAboveKeys('每个杯子只装一种颜色'),
+    aimAboveKeys('每个瓶子只装一种颜色'),
     stageCurtain(),
   ]);
 

@@ -27,7 +27,7 @@ export function cupLevel({ cups, picks, rounds }: CupLevel, prefabId: number): N
   );
   const initSpriteFrame = cupPicture(colour, false);
   const selectedSpriteFrame = cupPicture(colour, true);
-  const rule = `每轮选${red('cup')}个杯子翻转\n${red('round')}轮之后\n要全部${red('杯口朝下')}`;
+  const rule = `每轮选${red('cup')}个杯子翻转\n${red('round')}轮之后\n杯口要全部${red('朝下')}`;
   return node('burnBrain', {}, [
     component(BBGameLogic2, { winDelay: 1.1, loseDelay: 1.4 }),
     backdrop(teaHouse(colour)),

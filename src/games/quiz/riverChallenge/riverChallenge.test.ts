@@ -34,5 +34,6 @@ test('a tip names who is aboard at each crossing', () => {
 
 test('a tip by weights sends back who is across', () => {
   expect(tips[0]).toMatch(/先送20、30过去，再让轻的把船划回来/);
+  expect(tips[30]).toMatch(/先送15、35、45过去，再让最轻的把船划回来/);
   expect(tips[15]).toMatch(/先送50过去，再让对岸的15把船划回来/);
 });

@@ -23,7 +23,8 @@ function hintsOf(level: RiverLevel & Solved) {
   const task = idea?.endsWith('fetch one back') ? '到了对岸的，也能回来帮忙' : undefined;
   if (mode !== RCGameType.称重) return { task, gameTip: crossingWords(level) };
   const [first, back] = crossingsOf(solution).map((ids) => ids.map((id) => passengers[id].weight));
-  const oneOfThem = new Set(first).size > 1 ? '轻的' : '其中一个';
+  const lightest = first.length > 2 ? '最轻的' : '轻的';
+  const oneOfThem = new Set(first).size > 1 ? lightest : '其中一个';
   // Who went alone and stays there has somebody else row.
   const rower = first.length > 1 ? oneOfThem : `对岸的${back.join('、')}`;
   return {

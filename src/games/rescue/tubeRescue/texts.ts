@@ -13,6 +13,6 @@ const tasks: Record<number, string> = {
 
 export const texts: LevelWords = (level) => ({
   task: tasks[level] ?? '接好管道，给乌龟送水',
-  successTip: ['小乌龟有水啦！', '水管接得真顺！', '小乌龟乐开花啦！', '水送到啦，真及时！'],
+  successTip: ['小乌龟有水啦！', '管道接得真顺！', '小乌龟乐开花啦！', '水送到啦，真及时！'],
   gameTip: '',
 });

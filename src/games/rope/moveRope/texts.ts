@@ -26,6 +26,6 @@ const tasks: Record<number, string> = {
 export const texts: LevelWords = (_level, prefabId) => ({
   successTip: ['大获全胜！', '有勇有谋！', '先弱后强，妙计！', '一个敌人也没剩！'],
   gameTip:
-    '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n他会拐一两个弯，打不过的要连绕路一起拦，\n等他停下，再拖下一根。',
+    '把绳头拖到别的木桩上，\n让勇士先加后乘、由弱打到强，\n他会拐弯，打不过的，连绕过去的路也要拦，\n等他停下，再拖下一根。',
   ...(prefabId in tasks && { task: tasks[prefabId] }),
 });

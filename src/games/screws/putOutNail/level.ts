@@ -58,7 +58,7 @@ export const nailRoot = (): Node =>
   node('putOutNail', {}, [
     component(PutOutNailRootLogic),
     node('levelRoot'),
-    toolKeys(tipKey, { name: '重玩', icon: 'restart', method: 'onClickRestart' }),
+    toolKeys(tipKey, { name: '重来', icon: 'restart', method: 'onClickRestart' }),
     aimAboveKeys('按顺序拔出所有螺丝'),
     stageCurtain(),
   ]);

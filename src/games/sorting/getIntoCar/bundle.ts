@@ -9,7 +9,7 @@ import { settings } from './settings';
 export default packingBundle(
   {
     folder: 'getIntoCar',
-    aim: '请客人坐上同色的车',
+    aim: '请殿下坐上同色的车',
     logic: GetIntoCarGameLogic,
     root: GetIntoCarGameRootLogic,
     settings,

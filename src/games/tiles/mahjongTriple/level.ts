@@ -25,7 +25,7 @@ const news: Readonly<Record<string, string>> = {
   'straps hold two columns': '有的牌压着两列，先把它拿开！',
   'a narrow bar': '这回格子少，小心别放满！',
   'open at both ends': '牌都躺下啦，从两头往中间拿！',
-  'a pyramid': '一座金字塔！从塔尖开始拿吧',
+  'a pyramid': '一座金字塔！从塔尖开始拿吧！',
   'heaps show only their top': '一叠一叠的，下面藏着什么牌？',
   'a pyramid among heaps': '金字塔和牌堆，先拿哪一边？',
   'rows lie across the columns': '横着的牌压住了竖着的，先搬开！',

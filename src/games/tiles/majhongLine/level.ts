@@ -37,7 +37,7 @@ export function linkStage({ places, typeNum, seconds }: LinkLevel, number: numbe
     component(MahjongLineGameLogic),
     component(MLLevelCom, { typeNum }),
     head(rabbit, [
-      saying('相同的、同花色凑成10的能连，线最多拐两个弯', 350, -20),
+      saying('一样的或同花色凑成10，\n线最多拐两个弯就能连', 350, -20),
       node('clock', { x: 266, y: 70 }, [countDown(seconds)]),
     ]),
     node('board', { size: [cellWidth * (row - 1) + 16, cellHeight * (line - 1) + 16] }, [

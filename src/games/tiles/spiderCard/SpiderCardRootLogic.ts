@@ -16,7 +16,7 @@ export class SpiderCardRootLogic extends ToolRoot<SpiderCardGameLogic> {
   onClickOpenCol(): void {
     this.sell(
       '明牌',
-      (logic) => (logic.isOpenCol ? '请先选中一列明牌' : !logic.hasOpenCol() && '无法继续明牌'),
+      (logic) => (logic.isOpenCol ? '请先点一列牌，把它翻开' : !logic.hasOpenCol() && '无法继续明牌'),
       (logic) => logic.startOpenCol(),
     );
   }

@@ -52,6 +52,6 @@ export function tipOf(
     ram: `${way}打中拳套小车，\n让它撞向${who}。`,
     decoy: `别碰自己头上的锤子，\n${way}打中另一把。`,
     bomb: `${way}打中炸弹，\n石头就会砸向${who}。`,
-    portal: `${way}打进绿色传送门，\n就从${who}头上出来。`,
+    portal: `${way}打进绿色传送门，\n就从${who}上方出来。`,
   }[trick];
 }

@@ -71,6 +71,6 @@ export const bankScene = (): Node =>
       hidden(standing('qian', cash, 590, 770)),
       person('ren', oldMan, 120, 900, 'daiji'),
       hidden(person('ren2', oldMan, 120, 900, 'shengli')),
-      says('取款密码是啥？\n包得快拍两下才开。', 100, 596, 0.1),
+      says('取款密码是啥？\n包要连拍两下才开。', 100, 596, 0.1),
     ],
   );

@@ -112,7 +112,7 @@ function wishOf(board: DyeBoard, number: number): string {
   if (number === 1) return '后刷的颜色\n会盖在上面';
   const needed = board.orders[0].length;
   const spare = board.strokes.length - needed;
-  if (spare) return `只要刷${needed}笔，\n有${'一两'[spare - 1]}位不用！`;
+  if (spare) return `只要刷${needed}笔，\n有${'一两'[spare - 1]}个不用！`;
   if (hidesOne(board)) return `${needed}笔都要刷，\n有一笔看不见！`;
   return ['我想要这样的！', '照着样子染哦！', '哪一笔在下面？'][number % 3];
 }

@@ -25,4 +25,4 @@ export const letterOf = (rope: number) => String.fromCharCode(97 + rope);
 
 /** The tip: the colours in the order in which they come off. */
 export const orderTip = ({ ropes }: Tangle, knobs = '绳扣') =>
-  `依次点击${[...new Set(ropes.map(([colour]) => `${colourNames[colour]}色`))].join('、')}的${knobs}`;
+  `依次点击${[...new Set(ropes.map(([colour]) => `${colourNames[colour]}色`))].join('、')}的${knobs}。`;
