@@ -134,7 +134,7 @@ test('the running stage gets the time, none does after its end', () => {
 });
 
 test('the aim stands above the keys in the first stage of the first level alone, and below the board', () => {
-  const aim = aimAboveKeys('每个瓶子只装一种颜色');
+  const aim = aimAboveKeys('每个杯子只装一种颜色');
   root.node.add(aim);
   const shown = [
     [1, 1],
