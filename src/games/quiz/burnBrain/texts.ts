@@ -15,7 +15,7 @@ function directions({ points, solution }: ChaseLevel): string {
     [x, y] = [toX, toY];
     return word;
   });
-  // The window would break a long line anywhere, even within 左上.
+  // The window may break a long line within 左上.
   const half = Math.ceil(words.length / 2);
   if (words.length > 7) words[half] = `\n${words[half]}`;
   return words.join('，');
