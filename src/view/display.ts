@@ -103,6 +103,8 @@ export class Display implements Stand {
       this.top.addChild(this.root.object);
     }
     const hasChanged = rebuilt || this.isBlank || runtime.changed!.length > 0;
+    // A quick screen also asks between two steps, when all is as it was.
+    if (!seconds && !hasChanged && arrivals.isWhole) return false;
     const { hasMoved, places } = this.follow();
     cameras.update(hasMoved || rebuilt);
     if (hasChanged) this.sort();

@@ -460,6 +460,13 @@ const cases = {
       await drawn(60);
       counts.push(await drawn(20));
     }
+    wall.remove();
+    // A quick screen asks twice for each step.
+    beat /= 4;
+    const walk = stage.every(() => one.x++);
+    await drawn(2);
+    counts.push(await drawn(20));
+    walk.stop();
     WebGL2RenderingContext.prototype.clear = clear;
     window.requestAnimationFrame = request;
     return counts;
