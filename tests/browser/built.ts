@@ -65,8 +65,8 @@ export function playOn(stage: Stage) {
   const until = async (what: string, isSo: () => boolean) => {
     for (let looks = 0; !isSo(); looks++, await frame()) {
       if (looks > 2400) throw new Error(`${what} never comes`);
-      // Nobody watches the curtains.
-      stage.run(0.5);
+      // Nobody watches the curtains. But for a game that has to come, the program waits only so many of its seconds.
+      if (looks < 10 || game()) stage.run(0.5);
     }
   };
 
@@ -120,6 +120,12 @@ export function playOn(stage: Stage) {
     async untilGame(): Promise<void> {
       await until('The game', () => game() !== undefined && !isCovered());
       stage.run(3);
+    },
+
+    /** Whether the window holds the whole picture. */
+    fitsWindow(): boolean {
+      const { left, top, right, bottom } = canvas.getBoundingClientRect();
+      return left >= 0 && top >= 0 && right <= innerWidth && bottom <= innerHeight;
     },
 
     /** The share of the screen on which the game can be seen: what changes when it alone is hidden. */
