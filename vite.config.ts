@@ -1,7 +1,9 @@
 import { existsSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import icons from 'unplugin-icons/vite';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { renewFiles } from './src/start/renewFiles.ts';
 import { startChunks } from './tools/chunks.ts';
 import { font } from './tools/font.ts';
 import { ownIcons } from './tools/ownIcons.ts';
@@ -12,6 +14,12 @@ import { storeSettings } from './tools/storeSettings.ts';
 function packagesFolder(from = import.meta.dirname): string {
   return existsSync(resolve(from, 'node_modules/vite')) ? resolve(from, 'node_modules') : packagesFolder(dirname(from));
 }
+
+/** For the script in `index.html`. */
+const renewal: Plugin = {
+  name: 'renewal',
+  transformIndexHtml: () => [{ tag: 'script', children: `${renewFiles}`, injectTo: 'head' }],
+};
 
 /**
  * Milliseconds. Only there to end a test that hangs: all wait for states, which a busy or slow machine may take many times
@@ -25,7 +33,7 @@ export default defineConfig({
   // Where a server keeps the packages that it has prepared. Those that tests start have another folder than a running game,
   // or they would take the packages away from it.
   cacheDir: `node_modules/.vite/${process.env.VITEST ? 'test' : (process.env.NODE_ENV ?? 'development')}`,
-  plugins: [storeSettings(), ownIcons(), icons({ compiler: 'raw' }), slimIcons(), font(), startChunks()],
+  plugins: [storeSettings(), ownIcons(), icons({ compiler: 'raw' }), slimIcons(), font(), startChunks(), renewal],
   server: {
     fs: { allow: [import.meta.dirname, packagesFolder()] },
     // Other work trees, never the one in which this runs.

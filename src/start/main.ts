@@ -10,6 +10,7 @@ import { fetchPhoto } from '../view/photos';
 import { browserStorage } from '../view/storage';
 import { attachView } from '../view/view';
 import { followOtherPages } from './otherPages';
+import { renewFiles } from './renewFiles';
 
 /** All that the loading screen waits for is on its way while the first picture is made. */
 const game = import('./collection');
@@ -20,7 +21,7 @@ for (const [name, load] of Object.entries<() => Promise<{ default: BundleContent
   loading.catch(() => {});
   registerBundle(name, () => loading);
 }
-program.restart = () => location.reload();
+program.restart = () => renewFiles().then(() => location.reload());
 /** Whether the page can be loaded now: without a network a player would land on the browser's own error page. */
 const isInReach = () =>
   fetch(location.pathname, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
@@ -30,7 +31,8 @@ const isInReach = () =>
 /** In addresses that lead back to where the player was. */
 const again = 'again';
 const restartWith = async (query: string, isWanted: () => boolean, onFail: () => void) => {
-  if (!(await isInReach())) onFail();
+  const [isThere] = await Promise.all([isInReach(), renewFiles()]);
+  if (!isThere) onFail();
   else if (isWanted()) location.replace(`${location.pathname}?${query}&${again}`);
 };
 program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);

@@ -47,6 +47,18 @@ async function heedPolicy(): Promise<void> {
   }
 }
 
+/** Set here and not by the page, whose own styles a strict host forbids. */
+function fillWindow(host: HTMLElement, canvas: HTMLCanvasElement): void {
+  const still = 'margin: 0; height: 100%; overflow: hidden; overscroll-behavior: none; touch-action: none;';
+  document.documentElement.style.cssText = still;
+  // Where the page fills the whole phone, a notch and a home bar lie over it.
+  const insets = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
+  host.style.cssText = `${still} box-sizing: border-box; padding: ${insets.join(' ')};`;
+  // Its place and ground hide what the page says until then, also while the graphics card is lost.
+  canvas.style.cssText = `display: block; position: relative; background: inherit;
+    user-select: none; -webkit-user-select: none; -webkit-tap-highlight-color: transparent;`;
+}
+
 async function openRenderer(host: HTMLElement): Promise<WebGLRenderer> {
   const renderer = new WebGLRenderer();
   await renderer.init({
@@ -73,6 +85,7 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
   const renderer = await openRenderer(host);
   await fontReady;
   const { canvas } = renderer;
+  fillWindow(host, canvas);
   const display = new Display(renderer);
   const border = new Border(host, renderer);
   const speaker = new WebSpeaker(renderAside);

@@ -36,7 +36,7 @@ interface Visit {
   query?: string;
   /** What is tapped from the start panel on. */
   keys: readonly string[];
-  /** The host forbids code that is made from text. */
+  /** The host forbids code that is made from text, and the page's own styles. */
   isStrict?: boolean;
 }
 
@@ -48,12 +48,14 @@ const onStrictHost: Visit = {
   isStrict: true,
 };
 
-/** The next page comes as from a host that forbids code made from text. */
+/** The next page comes as from a host that forbids code made from text, and the page's own styles. */
 async function beStrict(tab: Tab): Promise<void> {
-  const policy = { 'content-security-policy': "script-src 'self' 'unsafe-inline'" };
+  const policy = { 'content-security-policy': "script-src 'self' 'unsafe-inline'; style-src 'self'" };
   const send = async (route: Route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, headers: { ...response.headers(), ...policy } });
+    // The browser would tell of each that it refuses.
+    const body = (await response.text()).replace(/<style>.*<\/style>/s, '');
+    await route.fulfill({ response, body, headers: { ...response.headers(), ...policy } });
   };
   await tab.route('**', send, { times: 1 });
 }
@@ -81,12 +83,18 @@ async function faultsOf({ query, keys, isStrict }: Visit, page: Player<Page>): P
     await page.open(query);
     await page.ask((inside, names) => inside.tap(names), keys);
     await page.ask((inside) => inside.untilGame());
+    const fits = await page.ask((inside) => inside.fitsWindow());
     const share = await page.ask((inside) => inside.shareInSight());
     const spot = await page.ask((inside) => inside.grip());
     await page.draw([spot]);
     await page.draw([spot, [112, 200]]);
     const clear = await page.ask((inside) => inside.clearPictures());
-    return [...page.errors, ...(share < 0.02 ? ['nothing of the game is in sight'] : []), ...clear];
+    return [
+      ...page.errors,
+      ...(fits ? [] : ['the window is smaller than the picture']),
+      ...(share < 0.02 ? ['nothing of the game is in sight'] : []),
+      ...clear,
+    ];
   } catch (error) {
     return [...page.errors, String(error)];
   }

@@ -63,11 +63,14 @@ export function playOn(stage: Stage) {
     seen('LevelRoot')[0]?.find('Root')?.children[0] ??
     stage.root.subtree().find(({ name, activeInTree }) => name.startsWith('Scene_Game_') && activeInTree);
   const until = async (what: string, isSo: () => boolean) => {
+    const { frame: go } = stage;
+    stage.frame = () => 0;
     for (let looks = 0; !isSo(); looks++, await frame()) {
       if (looks > 2400) throw new Error(`${what} never comes`);
-      // Nobody watches the curtains.
-      stage.run(0.5);
+      // Nobody watches the curtains. But the program gives up a game that takes long to come: for that, time goes slowly.
+      stage.run(looks < 10 || game() ? 0.5 : 0.02);
     }
+    stage.frame = go;
   };
 
   const paper = Object.assign(document.createElement('canvas'), { width: 75, height: 133 });
@@ -120,6 +123,12 @@ export function playOn(stage: Stage) {
     async untilGame(): Promise<void> {
       await until('The game', () => game() !== undefined && !isCovered());
       stage.run(3);
+    },
+
+    /** Whether the window holds the whole picture. */
+    fitsWindow(): boolean {
+      const { left, top, right, bottom } = canvas.getBoundingClientRect();
+      return left >= 0 && top >= 0 && right <= innerWidth && bottom <= innerHeight;
     },
 
     /** The share of the screen on which the game can be seen: what changes when it alone is hidden. */

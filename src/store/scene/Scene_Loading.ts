@@ -54,7 +54,12 @@ export class Scene_Loading extends Scene_Base {
   private offerRestart(): void {
     this.unschedule(this.advance);
     this.set_Label(this._view.lbl_Loading, '加载失败，点击屏幕重试');
-    this._view.bg.on('end', () => program.restart(), this);
+    const restart = () => {
+      // On a weak network the page stays a while.
+      this.set_Label(this._view.lbl_Loading, '加载中...');
+      program.restart();
+    };
+    this._view.bg.on('end', restart, this);
   }
 
   private show(share: number): void {

@@ -1,0 +1,43 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Site, serveBuilt } from '../../tools/bench/site';
+import { openBrowser } from '../../tools/browser';
+
+let site: Site;
+beforeAll(async () => {
+  site = await serveBuilt(process.cwd());
+});
+afterAll(() => site?.close());
+
+/** The page tells by itself that the first is missing, the loading screen that the second is. */
+test.each(['start', 'panel'])('a tap brings the game where the browser keeps a page instead of "%s"', async (name) => {
+  let isBroken = true;
+  const host = createServer(async ({ url = '' }, response) => {
+    const keep = url.startsWith('/assets/') ? { 'cache-control': 'max-age=31536000, immutable' } : {};
+    if (isBroken && url.includes(`/${name}-`)) {
+      isBroken = false;
+      response.writeHead(200, { ...keep, 'content-type': 'text/html' }).end('Please log in');
+      return;
+    }
+    const answer = await fetch(new URL(url, site.url));
+    response.writeHead(answer.status, { ...keep, 'content-type': answer.headers.get('content-type')! });
+    response.end(Buffer.from(await answer.arrayBuffer()));
+  });
+  await once(host.listen(0, '127.0.0.1'), 'listening');
+  const browser = await openBrowser();
+  try {
+    const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
+    await page.goto(`http://127.0.0.1:${(host.address() as AddressInfo).port}/`);
+    const isThere = async () => {
+      await page.mouse.click(100, 200);
+      return page.evaluate(() => performance.getEntriesByName('start panel').length > 0);
+    };
+    await expect.poll(isThere, { interval: 1000 }).toBe(true);
+    expect(isBroken).toBe(false);
+  } finally {
+    await browser.close();
+    host.close();
+  }
+});
