@@ -100,6 +100,40 @@ function card() {
   };
 }
 
+/** A screen with a beat of its own, however busy the machine is, that counts the pictures which are drawn. */
+function steadyScreen() {
+  const { clear } = WebGL2RenderingContext.prototype;
+  let cleared = 0;
+  WebGL2RenderingContext.prototype.clear = function (mask) {
+    cleared++;
+    clear.call(this, mask);
+  };
+  const request = window.requestAnimationFrame;
+  let now = performance.now();
+  window.requestAnimationFrame = (fn) =>
+    request(() => {
+      fn(now);
+    });
+  return {
+    beat: 1000 / 60,
+    async isDrawn(): Promise<boolean> {
+      const before = cleared;
+      now += this.beat;
+      await new Promise(request);
+      return cleared > before;
+    },
+    async drawn(frames: number): Promise<number> {
+      let count = 0;
+      for (let i = 0; i < frames; i++) count += Number(await this.isDrawn());
+      return count;
+    },
+    stop() {
+      WebGL2RenderingContext.prototype.clear = clear;
+      window.requestAnimationFrame = request;
+    },
+  };
+}
+
 /** An empty stage whose middle is (0, 0). */
 function fresh(...pieces: Pieces): Node {
   stage.root.destroyChildren();
@@ -419,57 +453,38 @@ const cases = {
     const one = node('one', {}, [component(Figure, { data: sleeper })]);
     fresh(one);
     one.get(Figure)!.play('sleep', true);
-    const { clear } = WebGL2RenderingContext.prototype;
-    let cleared = 0;
-    WebGL2RenderingContext.prototype.clear = function (mask) {
-      cleared++;
-      clear.call(this, mask);
-    };
-    // A screen with a beat of its own, however busy the machine is.
-    const request = window.requestAnimationFrame;
-    let [now, beat] = [performance.now(), 1000 / 60];
-    window.requestAnimationFrame = (fn) =>
-      request(() => {
-        fn(now);
-      });
-    const isDrawn = async () => {
-      const before = cleared;
-      now += beat;
-      await new Promise(request);
-      return cleared > before;
-    };
-    const drawn = async (frames: number) => {
-      let count = 0;
-      for (let i = 0; i < frames; i++) count += Number(await isDrawn());
-      return count;
-    };
-    await drawn(60);
-    const counts = [await drawn(20)];
-    if (!(await isDrawn())) await isDrawn();
+    const screen = steadyScreen();
+    await screen.drawn(60);
+    const counts = [await screen.drawn(20)];
+    if (!(await screen.isDrawn())) await screen.isDrawn();
     // The next one would be left out.
     stage.finger().down(stage.middle.x, stage.middle.y).up();
-    counts.push(await drawn(3));
-    await drawn(60);
-    beat *= 2;
-    await drawn(2);
-    counts.push(await drawn(20));
+    counts.push(await screen.drawn(3));
+    await screen.drawn(60);
+    screen.beat *= 2;
+    await screen.drawn(2);
+    counts.push(await screen.drawn(20));
     const wall = square('wall', [sprite(green)]);
     one.parent!.add(wall);
     for (const size of [1600, 700]) {
       [wall.width, wall.height] = [size, size];
-      await drawn(60);
-      counts.push(await drawn(20));
+      await screen.drawn(60);
+      counts.push(await screen.drawn(20));
     }
-    wall.remove();
-    // A quick screen asks twice for each step.
-    beat /= 4;
-    const walk = stage.every(() => one.x++);
-    await drawn(2);
-    counts.push(await drawn(20));
-    walk.stop();
-    WebGL2RenderingContext.prototype.clear = clear;
-    window.requestAnimationFrame = request;
+    screen.stop();
     return counts;
+  },
+  /** A quick screen asks twice for each step. */
+  async quick() {
+    const [one] = fresh(square('one', [sprite(red)])).children;
+    const walk = stage.every(() => one.x++);
+    const screen = steadyScreen();
+    screen.beat /= 2;
+    await screen.drawn(2);
+    const count = await screen.drawn(20);
+    screen.stop();
+    walk.stop();
+    return count;
   },
   async camera() {
     const target = new RenderTexture('lens', 100, 100);

@@ -98,8 +98,12 @@ test('what is brought comes into sight as a whole', async () => {
   );
 });
 
-test('a breathing figure needs thirty pictures a second, and none below a wall, a walking one sixty; a touch is answered in the next one', async () => {
-  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20, 0, 0, 10]);
+test('a breathing figure needs thirty pictures a second, and none below a wall; a touch is answered in the next one', async () => {
+  expect(await page.evaluate(() => cases.rest())).toEqual([10, 3, 20, 0, 0]);
+});
+
+test('a quick screen draws what moves sixty times a second', async () => {
+  expect(await page.evaluate(() => cases.quick())).toBe(10);
 });
 
 test('sounds begin with the first touch, and equal ones are one', async () => {
