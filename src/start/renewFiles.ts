@@ -1,6 +1,7 @@
 /**
- * Asks the server for all files of this page anew, for five seconds at most: a host or a proxy may once have sent something
- * else in place of one, and the browser keeps that for as long as it was told. Those that are right needn't come again.
+ * Before the page comes anew: a host or a proxy may once have sent a web page in place of a file, and the browser keeps that
+ * for as long as it was told. Such files are fetched again, for five seconds at most. All others stay untouched, since the
+ * browser would forget those that a slow server doesn't confirm in time.
  *
  * The page's own script calls it too, where the program doesn't arrive. `vite.config.ts` puts it there as text, so it uses
  * nothing from outside, and only what old browsers know.
@@ -10,7 +11,11 @@ export function renewFiles(): Promise<unknown> {
   const files = performance.getEntriesByType('resource').filter(({ name }) => name.startsWith(folder));
   const limit = new AbortController();
   setTimeout(() => limit.abort(), 5000);
-  const renew = ({ name }: PerformanceEntry) =>
-    fetch(name, { cache: 'no-cache', signal: limit.signal }).then((answer) => answer.blob());
+  const { signal } = limit;
+  const renew = async ({ name }: PerformanceEntry) => {
+    const kept = await fetch(name, { cache: 'force-cache', signal });
+    if (kept.headers.get('content-type')?.includes('html'))
+      await (await fetch(name, { cache: 'reload', signal })).blob();
+  };
   return Promise.allSettled(files.map(renew));
 }

@@ -54,8 +54,8 @@ function fillWindow(host: HTMLElement, canvas: HTMLCanvasElement): void {
   // Where the page fills the whole phone, a notch and a home bar lie over it.
   const insets = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
   host.style.cssText = `${still} box-sizing: border-box; padding: ${insets.join(' ')};`;
-  // Its place and ground hide what the page says until then, also while the graphics card is lost.
-  canvas.style.cssText = `display: block; position: relative; background: inherit;
+  // Over what the page says until then.
+  canvas.style.cssText = `display: block; position: relative;
     user-select: none; -webkit-user-select: none; -webkit-tap-highlight-color: transparent;`;
 }
 

@@ -14,7 +14,9 @@ afterAll(() => site?.close());
 /** The page tells by itself that the first is missing, the loading screen that the second is. */
 test.each(['start', 'panel'])('a tap brings the game where the browser keeps a page instead of "%s"', async (name) => {
   let isBroken = true;
+  const asked: string[] = [];
   const host = createServer(async ({ url = '' }, response) => {
+    asked.push(url);
     const keep = url.startsWith('/assets/') ? { 'cache-control': 'max-age=31536000, immutable' } : {};
     if (isBroken && url.includes(`/${name}-`)) {
       isBroken = false;
@@ -30,12 +32,15 @@ test.each(['start', 'panel'])('a tap brings the game where the browser keeps a p
   try {
     const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
     await page.goto(`http://127.0.0.1:${(host.address() as AddressInfo).port}/`);
-    const isThere = async () => {
+    const isAskedAnew = async () => {
       await page.mouse.click(100, 200);
-      return page.evaluate(() => performance.getEntriesByName('start panel').length > 0);
+      return asked.filter((url) => url === '/').length > 1;
     };
-    await expect.poll(isThere, { interval: 1000 }).toBe(true);
-    expect(isBroken).toBe(false);
+    await expect.poll(isAskedAnew, { interval: 1000 }).toBe(true);
+    const isThere = () => page.evaluate(() => performance.getEntriesByName('start panel').length > 0);
+    await expect.poll(isThere).toBe(true);
+    // What was right is kept.
+    expect(asked.filter((url) => url.includes('/start-'))).toHaveLength(name === 'start' ? 2 : 1);
   } finally {
     await browser.close();
     host.close();
