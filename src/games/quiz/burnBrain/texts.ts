@@ -15,10 +15,10 @@ function directions({ points, solution }: ChaseLevel): string {
     [x, y] = [toX, toY];
     return word;
   });
+  const line = words.join('，');
   // The window may break a long line within 左上.
-  const half = Math.ceil(words.length / 2);
-  if (words.length > 7) words[half] = `\n${words[half]}`;
-  return words.join('，');
+  const middle = line.indexOf('，', line.length / 2 - 2) + 1;
+  return words.length > 7 ? `${line.slice(0, middle)}\n${line.slice(middle)}` : line;
 }
 
 function cupRounds({ solution }: CupLevel): string {
