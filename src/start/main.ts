@@ -56,6 +56,12 @@ device.connect = async () => navigator.onLine || fetch(location.pathname, { meth
 const restart = async (isWanted: () => boolean) => {
   if ((await isInReach()) && isWanted()) game.then((collection) => collection.restart(isWanted), program.restart);
 };
+// Set here and not by the page, whose own styles a strict host forbids.
+const still = 'margin: 0; height: 100%; overflow: hidden; overscroll-behavior: none; touch-action: none;';
+document.documentElement.style.cssText = still;
+// Where the page fills the whole phone, a notch and a home bar lie over it.
+const insets = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
+document.body.style.cssText = `${still} box-sizing: border-box; padding: ${insets.join(' ')};`;
 // `then`, since iOS 15 and Chromium 86 know `await` in functions only.
 attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) => {
   // It was a script of somebody else that failed: apps bring their own into their web views.

@@ -47,18 +47,6 @@ async function heedPolicy(): Promise<void> {
   }
 }
 
-/** Set here and not by the page, whose own styles a strict host forbids. */
-function fillWindow(host: HTMLElement, canvas: HTMLCanvasElement): void {
-  const still = 'margin: 0; height: 100%; overflow: hidden; overscroll-behavior: none; touch-action: none;';
-  document.documentElement.style.cssText = still;
-  // Where the page fills the whole phone, a notch and a home bar lie over it.
-  const insets = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
-  host.style.cssText = `${still} box-sizing: border-box; padding: ${insets.join(' ')};`;
-  // Over what the page says until then.
-  canvas.style.cssText = `display: block; position: relative;
-    user-select: none; -webkit-user-select: none; -webkit-tap-highlight-color: transparent;`;
-}
-
 async function openRenderer(host: HTMLElement): Promise<WebGLRenderer> {
   const renderer = new WebGLRenderer();
   await renderer.init({
@@ -85,7 +73,9 @@ export async function attachView(host: HTMLElement, { font, renderAside, restart
   const renderer = await openRenderer(host);
   await fontReady;
   const { canvas } = renderer;
-  fillWindow(host, canvas);
+  // Over what the page says until then.
+  canvas.style.cssText = `display: block; position: relative;
+    user-select: none; -webkit-user-select: none; -webkit-tap-highlight-color: transparent;`;
   const display = new Display(renderer);
   const border = new Border(host, renderer);
   const speaker = new WebSpeaker(renderAside);
