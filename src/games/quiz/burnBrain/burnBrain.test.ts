@@ -186,8 +186,8 @@ test.each([
 test('tips fit their window', () => {
   expect(texts(11, 56011).gameTip).toBe('第1轮：翻3个朝上的\n第2轮：翻1个朝上的、2个朝下的\n第3轮：翻3个朝上的');
   for (const prefabId of Object.keys(stored)) {
-    const lines = texts(99, Number(prefabId)).gameTip!.split('\n');
-    expect(lines.join('').length).toBeLessThanOrEqual(56);
-    expect(Math.max(...lines.map((line) => line.length))).toBeLessThanOrEqual(20);
+    const tip = texts(99, Number(prefabId)).gameTip!;
+    expect(tip.length).toBeLessThanOrEqual(56);
+    expect(Math.max(...tip.split('\n').map((line) => line.length))).toBeLessThanOrEqual(20);
   }
 });
