@@ -34,6 +34,7 @@ import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import type { GameTipUI } from '../src/flow/windows/GameTipUI';
 import type { Com, Text } from '../src/gui';
 import { gameBundle } from '../src/kits/gameBundle';
+import { QuonSDKMgr } from '../src/platform/QuonSDKMgr';
 import { gameStage } from '../src/start/gameStage';
 import { registerAll } from '../src/start/registry';
 
@@ -156,24 +157,52 @@ test('the way back to the challenge is shown for its own game only, not for the 
   expect(pages).toEqual([1, 0]);
 });
 
+/** Wins a level that recommends a game, and goes on. Answers where the way on was. */
+function winBefore(push: GameTypeDef): Point {
+  GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, push };
+  logic().gameOver(true);
+  stage.run(3);
+  const next = tap('GameWinUI', 'btnNext');
+  stage.run(1);
+  return next;
+}
+
 test('a recommended game stands between a win and the next level only while it is locked', () => {
   const push = GameTypeDef.RiverChallenge;
-  const win = () => {
-    GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, push };
-    logic().gameOver(true);
-    stage.run(3);
-    const next = tap('GameWinUI', 'btnNext');
-    stage.run(1);
-    return next;
-  };
-  const next = win();
+  const next = winBefore(push);
   expect([isOpen('GamePushTipUI'), isOpen('GameWinUI')]).toEqual([true, false]);
   expect(tap('GamePushTipUI', 'btnExit'), 'the way on stays under the finger').toEqual(next);
   stage.run(3);
   expect(GamingData.curGameLevel).toBe(2);
   StorageData.setGameTypeUnlock(push);
-  win();
+  winBefore(push);
   expect([isOpen('GamePushTipUI'), GamingData.curGameLevel]).toEqual([false, 3]);
+});
+
+test('a game is not recommended to who has just won it', () => {
+  winBefore(game);
+  expect([isOpen('GamePushTipUI'), GamingData.curGameLevel]).toEqual([false, 2]);
+});
+
+test('who goes on while the video of a recommended game is loading gets the game, and stays in the next level', () => {
+  let pay = () => {};
+  vi.spyOn(QuonSDKMgr, 'showVideo').mockImplementationOnce((paid) => {
+    pay = paid;
+  });
+  const push = GameTypeDef.RiverChallenge;
+  winBefore(push);
+  tap('GamePushTipUI', 'btnSure');
+  tap('GamePushTipUI', 'btnExit');
+  stage.run(3);
+  expect(StorageData.getGameTypeUnlock(push)).toBe(false);
+  pay();
+  stage.run(3);
+  expect([StorageData.getGameTypeUnlock(push), GamingData.curGameType, GamingData.curGameLevel]).toEqual([
+    true,
+    game,
+    2,
+  ]);
+  expect(Scene.curScene).toBeInstanceOf(GameScene);
 });
 
 test('the covering: of two requests one covering and the last callback, and no touch gets through', () => {

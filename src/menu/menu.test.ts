@@ -11,7 +11,7 @@ import { UIWind } from '../core/windows/UIWind';
 import { addBundle, device, node, stage } from '../engine';
 import { GameScene } from '../flow/levels/GameScene';
 import { MainScene } from '../flow/levels/MainScene';
-import type { Com, List } from '../gui';
+import type { Com, List, Loader } from '../gui';
 import { gameBundle } from '../kits/gameBundle';
 import { QuonSDKMgr } from '../platform/QuonSDKMgr';
 import { registerShared } from '../start/registry';
@@ -21,7 +21,7 @@ import { progressOf, StartKey, switchGame } from './lists/listedGames';
 import { MainUI } from './main/MainUI';
 import { isShowing, open, pageOf, part, row, tap, textOf } from './windowTouches';
 
-const { ChuanchuanSort, GetIntoCar, HunterMan, PigGoHome, RiverChallenge, SaveAnimals, Main } = GameTypeDef;
+const { ChuanchuanSort, CutMaster, GetIntoCar, HunterMan, PigGoHome, RiverChallenge, SaveAnimals, Main } = GameTypeDef;
 
 /** Games with empty levels. */
 function addGame(kind: GameTypeDef, ...levels: number[]): void {
@@ -214,6 +214,25 @@ test('an endless game tells its next level until all are won, also to who plays 
     return progressOf(GetIntoCar);
   });
   expect(told).toEqual(['玩到第 2 关', '玩到第 3 关', '3 关全部通过', '3 关全部通过']);
+});
+
+test('a game that no menu lists stands behind the others once a win has unlocked it, also after a new start', () => {
+  const games = () => {
+    open('MainGameListUI');
+    const list = part('MainGameListUI', 'mainGameList/list3') as List<Com>;
+    return Array.from({ length: list.count }, (_, i) => textOf(list.rowAt(i)!.getChild('name')!));
+  };
+  const before = games();
+  StorageData.setGameTypeUnlock(CutMaster);
+  startAnew({ playerData: device.storage.get('playerData')! });
+  stage.run(0.5);
+  expect(games()).toEqual([...before, '切分高手']);
+  tap(part('MainGameListUI', 'btnMore1'));
+  const added = row('MainGameListUI', 'mainGameList/list3', before.length);
+  expect((added.getChild('icon') as Loader).icon).toBeDefined();
+  (part('MainGameListUI', 'mainGameList/list3') as List).scrollTo(before.length);
+  tap(startKey(added));
+  expect(textOf(part('LevelSelectUI', 'heading'))).toBe('切分高手');
 });
 
 test('two videos open the whole game list until the day has passed', () => {

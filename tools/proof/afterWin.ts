@@ -53,8 +53,9 @@ export async function lostAfterWin(board: Board): Promise<string | undefined> {
   const [name, coins] = way;
 
   const { push: named } = findLevel(board.level, board.kind)!.levelCfg;
-  // What is open already, as some games are from the menu's list on, is not offered.
-  const push = named === undefined || StorageData.getGameTypeUnlock(named) ? undefined : named;
+  // What is open already, as some games are from the menu's list on, is not offered, nor is what was won a moment ago.
+  const isKnown = named === board.kind || (named !== undefined && StorageData.getGameTypeUnlock(named));
+  const push = isKnown ? undefined : named;
   // An offer is taken in the game's own list, and declined in others.
   const isTaken = push !== undefined && !lenderOf(board);
   const next = isTaken ? { kind: push, level: 1 } : nextOf(board);

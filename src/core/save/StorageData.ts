@@ -183,6 +183,9 @@ class Storage {
     const isOpen = !before || states[before] === true || states[level] === false;
     return isOpen ? GameLevelState.Unlock : GameLevelState.Lock;
   }
+  getWonLevelCount(kind: GameTypeDef): number {
+    return (this.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
+  }
   /** Levels that were won before stay won. */
   setGameTypeUnlock(kind: GameTypeDef): void {
     (this.levelMsgMap[kind] ??= [])[0] = true;

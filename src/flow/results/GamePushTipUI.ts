@@ -61,8 +61,9 @@ export class GamePushTipUI extends BaseUI<typeof content> {
     btnSure.onClick(() => {
       const { gameType } = this.data;
       const reward = () => {
-        if (!this.isShowing) return;
         StorageData.setGameTypeUnlock(gameType);
+        // Who went on while the video was loading stays where he is.
+        if (!this.isShowing) return;
         this.hide();
         GamingData.curGameType = gameType;
         LevelSystem.gotoMainScene(UIType.LevelSelectUI);

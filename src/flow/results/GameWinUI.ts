@@ -76,7 +76,7 @@ export class GameWinUI extends BaseUI<typeof content> {
     ReportSystem.reportGameEnd();
   }
 
-  /** Before the way on, the level may recommend a game that is still locked. */
+  /** Before the way on, the level may recommend a game that is still locked, unless the player knows it from its list. */
   private onNext(): void {
     const goOn = () => {
       if (LevelSystem.haveNextLevel()) {
@@ -87,7 +87,7 @@ export class GameWinUI extends BaseUI<typeof content> {
       LevelSystem.gotoMainScene(UIType.MainUI);
     };
     const { push } = GamingData.curGameLevelConfig;
-    if (push === undefined || StorageData.getGameTypeUnlock(push)) goOn();
+    if (push === undefined || StorageData.getGameTypeUnlock(push) || StorageData.getWonLevelCount(push)) goOn();
     else UIWind.show(UIDef.Urls.UI.GamePushTipUI, { gameType: push, callback: goOn }, () => this.hide());
   }
 }

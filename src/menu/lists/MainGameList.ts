@@ -13,18 +13,18 @@ import { MainUIUtils } from '../../flow/levels/MainUIUtils';
 import { Com, type List, type ShapeOf } from '../../gui';
 import { UnlockAllGameSystem } from '../purse/UnlockAllGameSystem';
 import { showStartKey } from './listedGames';
+import { unlistedGames } from './unlistedGames';
 
 const tabs = [ShowType.Hot, ShowType.New, ShowType.More, ShowType.Dragon];
+const newestFirst = [...MainUIGameConfigJson.List].reverse();
 type Row = ShapeOf<typeof mainGameList>['ui']['list1'] extends List<infer R> ? R : never;
 
-/** The menu's games on four tabs, the newest of the table first. */
+/** The menu's games on four tabs, the newest of the table first; on the third, wins add what they have unlocked. */
 @FGUIClass(UIDef.Urls.Com.MainGameList)
 export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
   private games!: readonly ListedGame[][];
 
   override onConstruct(): void {
-    const newestFirst = [...MainUIGameConfigJson.List].reverse();
-    this.games = tabs.map((tab) => newestFirst.filter(({ showType }) => showType === tab));
     this.lists.forEach((list, tab) => {
       list.renderItem = (i, row) => this.fillRow(row, this.games[tab][i]);
     });
@@ -42,6 +42,8 @@ export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
     this.lists[tab].scrollTo(0);
   }
   initGameList(): void {
+    const unlocked = unlistedGames.filter(({ gameType }) => StorageData.getGameTypeUnlock(gameType));
+    this.games = tabs.map((tab) => [...newestFirst, ...unlocked].filter(({ showType }) => showType === tab));
     this.lists.forEach((list, tab) => {
       list.count = this.games[tab].length;
     });
@@ -54,7 +56,7 @@ export class MainGameList extends Com<ShapeOf<typeof mainGameList>> {
 
   private fillRow({ ui }: Row, game: ListedGame): void {
     const { gameType, limitNum } = game;
-    ui.name.text = LevelSystem.getGameTypeCNName(gameType);
+    ui.name.text = LevelSystem.titleOf(gameType);
     MainUIUtils.setLoaderIcon(game, ui.icon);
     if (limitNum && !StorageData.getGameTypeUnlock(gameType)) StorageData.setGameTypeUnlock(gameType);
     showStartKey(ui, gameType, UnlockAllGameSystem.unLockBuff || StorageData.getGameTypeUnlock(gameType));

@@ -6,8 +6,9 @@ import { GameTypeDef } from '../../core/catalogue/GameTypeDef';
 import { getGameLevelConfigJson } from '../../core/catalogue/levelLookup';
 import { MainUIGameConfigJson } from '../../core/catalogue/MainUIGameConfig.json';
 import type { BundleContent } from '../../engine';
+import { unlistedGames } from './unlistedGames';
 
-const menu = MainUIGameConfigJson.List.map(({ name, gameType }) => [name, gameType] as const);
+const menu = [...MainUIGameConfigJson.List, ...unlistedGames].map(({ name, gameType }) => [name, gameType] as const);
 const hard = [
   ...GameHardAddConfig.map(({ GameName, GameType }) => [GameName, GameType] as const),
   ['合十麻将', GameTypeDef.MergeTen] as const,

@@ -19,10 +19,6 @@ export enum StartKey {
   Locked = 1,
 }
 
-function wonLevels(kind: GameTypeDef): number {
-  return (StorageData.levelMsgMap[kind] ?? []).slice(1).filter((state) => state === true).length;
-}
-
 /** How many levels there are to win: some places of the festivals have none. */
 function levelCount(kind: GameTypeDef): number {
   const places = Array.from({ length: LevelSystem.getLevelTotalCount(kind) }, (_, i) => i + 1);
@@ -31,7 +27,7 @@ function levelCount(kind: GameTypeDef): number {
 
 /** How far the player has come in a game. */
 export function progressOf(kind: GameTypeDef): string {
-  const won = wonLevels(kind);
+  const won = StorageData.getWonLevelCount(kind);
   const count = levelCount(kind);
   if (!won) return '新游戏';
   if (won >= count) return `${count} 关全部通过`;
