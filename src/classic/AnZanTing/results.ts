@@ -145,7 +145,7 @@ const successPrefab = prefab('Scene_Success_AnZanTing', () => {
       titleRibbon('完美暂停', true, { y: titleY }),
     ]),
     node('Layer_Lbl', { y: 92 }, [pictureNode('lbl_Tips', plaque(560, 104, 44), {}, [share('超过')])]),
-    resultKeys(['btn_Continue', '继续闯关'], ['btn_Main', '返回选关']),
+    resultKeys(['btn_Continue', '选下一关'], ['btn_Main', '返回选关']),
   ]);
 });
 

@@ -50,7 +50,7 @@ describe('a game', () => {
       const rounds = map()._Cur_Role_Count - 1;
       for (let round = 0; round < rounds; round++) {
         expect(data._Cur_Arr_Role_Id).toHaveLength(rounds + 1 - round);
-        expect(textOf('lbl_Aim')).toContain(round ? '最后一刻' : '留到最后');
+        expect(textOf('lbl_Aim')).toContain(round ? '最后一秒' : '留到最后');
         stage.run(14.5);
         expect(data._Cur_Arr_In_Pos_Id).toHaveLength(rounds - round);
         const [from] = [map()._Cur_My_Role!._Init_Pos_Index];

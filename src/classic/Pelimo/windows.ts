@@ -77,12 +77,11 @@ export class UI_Pause_Pelimo extends Window_Pelimo {
 const words = (text: string) => resultPlaque([node('', {}, [label(text, 34, { color: inkSoft })])], 100);
 
 /** Only those who sit in their spots when the search begins are looked for. */
-export const hint = '最后一刻再躲进去，更难被找到！';
+export const hint = '最后一秒再躲，就抓不到你！';
 
 /** What cost the player the game. */
 function reason(): string {
-  if (Pelimo_Mgr._Game_Handler._Count_Down._Time_S <= 0) return '时间到了，下次记得点“加时”！';
-  return Pelimo_Data.Instance._Cur_My_Pos_Id ? hint : '快点躲好，别和别人抢地方！';
+  return Pelimo_Mgr._Game_Handler._Count_Down._Time_S <= 0 ? '时间到了，下次记得点“加时”！' : hint;
 }
 
 const hero = () => figures[Pelimo_Data.Instance._Cur_My_Role_Id];

@@ -300,7 +300,7 @@ export class Scene_Game_WuGui extends Scene_Base {
     else if (hasPlace) this.check_End();
     else {
       // More bags, perhaps for a video, would find no place.
-      UI_Mgr.Instance.Show_Toast('桌子满了，放不下盲袋啦！', this.node);
+      UI_Mgr.Instance.Show_Toast('桌子满了！', this.node);
       this.scheduleOnce(() => this.show_End(), 1.4);
     }
   }

@@ -1,4 +1,4 @@
-import { inkSoft, tone } from '../../../art/drawing/palette';
+import { tone } from '../../../art/drawing/palette';
 import { component, type Node, node, pictureNode, ref } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { cutParts } from '../../../kits/cutting/cutParts';
@@ -46,7 +46,7 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
     pictureNode('board', choppingBoard(board.width, board.height), { y: board.y }),
     pictureNode('scales', scalesPicture, { y: scalesY }, [
       words('need', `${need}${unit}`, 44, { x: -215, y: 82 }, tone.berry.lip),
-      words('offset', `允许差${offset}${unit}`, 26, { x: -215, y: 41 }, inkSoft),
+      words('offset', `允许差${offset}${unit}`, 26, { x: -215, y: 41 }),
     ]),
     // A long slice on the pan lies below it.
     node('PriceRoot', { x: -215, y: scalesY - 56, scale: 1.3, zIndex: 1 }),

@@ -126,7 +126,7 @@ export class PainterGameLogic extends GameLogicBase {
       PlaySoundMgr.playSound('cuowu');
       const bare = this.cells.flat().filter(({ isObstacle, isPinted }) => !isObstacle && !isPinted);
       for (const missed of [this.part('timeLabel'), ...bare.map(({ node }) => node)])
-        tween(missed).to(0.13, { opacity: 90 }).to(0.13, { opacity: 255 }).repeat(3).start();
+        tween(missed).to(0.13, { opacity: 90 }).to(0.13, { opacity: 255 }).repeat(2).start();
       this.gameOver(false, this.loseDelay);
     }
   }

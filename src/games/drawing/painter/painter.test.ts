@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import type { Node } from '../../../engine';
+import { type Node, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { painterLevel, words } from './level';
 import { PainterGameLogic } from './PainterGameLogic';
+import { PainterGridNodeLogic } from './PainterGridNodeLogic';
 
 const floor = ['.....', '#....'];
 const drag = (...way: Spot[]): Move => ({ drag: [[0, 0], ...way] });
@@ -33,4 +34,16 @@ test.each<[Solution, boolean]>([
   const level = () => painterLevel({ yard: 'garden', floor, start: { x: 0, y: 0 }, moves: 4 });
   tryLevel({ kind: GameTypeDef.Painter, folder: 'painter', level, solution, words, seconds: 0.1 });
   expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
+});
+
+test('tiles left bare blink twice: more flashes can make people ill', () => {
+  const level = () => painterLevel({ yard: 'garden', floor, start: { x: 0, y: 0 }, moves: 1 });
+  tryLevel({ kind: GameTypeDef.Painter, folder: 'painter', level, solution: ['Right'], words, seconds: 1 });
+  const tiles = LevelRoot.inst.root.all(PainterGridNodeLogic);
+  const bare = tiles.find(({ isObstacle, isPinted }) => !isObstacle && !isPinted)!.node;
+  const seen = Array.from({ length: 90 }, () => {
+    stage.step();
+    return bare.opacity;
+  });
+  expect(seen.filter((now, i) => now < seen[i - 1] && now <= seen[i + 1])).toHaveLength(2);
 });

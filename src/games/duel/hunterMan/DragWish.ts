@@ -5,7 +5,8 @@ import { HunterManGameLogic } from './HunterManGameLogic';
 
 /**
  * Many tap a hunter, and then the place where he shall go or the runner: a word over him says that he is dragged. Who has
- * dragged one would take it for advice whom to move next, so from then on only taps on hunters are answered.
+ * dragged one would take it for advice whom to move next, so from then on only taps on hunters are answered. Where several
+ * hunters could go to a place, the word stands over the place.
  */
 export class DragWish extends Component {
   /** The number of the hunter whom a finger has left last. */
@@ -33,9 +34,11 @@ export class DragWish extends Component {
     } else if (this.hasDragged) return;
     // Other fingers that are down may hold a hunter.
     if (!isMereTap(event) || event.touches.length || isRunersTurn) return;
-    // Who taps a hunter or the runner names no place to go to.
     const canGo = (i: number) => logic.targetsOf(i).includes(place);
-    const meant = logic.isFree(place) ? [this.touched, ...hunters.keys()].find(canGo) : this.touched;
-    if (meant !== undefined && logic.targetsOf(meant).length) sayWish(hunters[meant], '拖一拖');
+    // Who taps a hunter or the runner names no place to go to.
+    const meant = logic.isFree(place) && !canGo(this.touched) ? [...hunters.keys()].filter(canGo) : [this.touched];
+    // Which of several shall go there is for the player to find out: the wrong one may lose the chase.
+    if (meant.length > 1) sayWish(logic.pos.children[place], '拖过来');
+    else if (meant.length && logic.targetsOf(meant[0]).length) sayWish(hunters[meant[0]], '拖一拖');
   }
 }

@@ -140,6 +140,15 @@ test.each<[string, Solution, over: number, Partial<Board>?]>([
   expect(hunters.findIndex((hunter) => Math.abs(hunter.worldPlace.x - (word?.worldPlace.x ?? 0)) < 1)).toBe(over);
 });
 
+test('a place to which either hunter can go asks for one, and names neither', () => {
+  play({ ...aside, mapInfo: both }, [{ wait: 0.3 }, { tap: [-200, 50] }], 0.5);
+  const word = LevelRoot.inst.root.child('remark');
+  expect([word?.first(Label)?.text, word?.worldPlace]).toEqual([
+    '拖过来',
+    HunterManGameLogic.inst.pos.children[2].worldPlace,
+  ]);
+});
+
 test('no hunter moves twice before the runner has answered, though a tap unlocks them all', () => {
   const wide: Board = { ...aside, outs: '', mapInfo: ['4', '2', '3', '4', '5', '4'] };
   const [at, to]: [number, number][] = [

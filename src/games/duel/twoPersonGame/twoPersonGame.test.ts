@@ -17,6 +17,7 @@ import { TwoPersonGameGameLogic } from './catMouse/TwoPersonGameGameLogic';
 import { boardOf } from './circle/boards';
 import { CatchSDPlayer } from './circle/CatchSDGameLogic';
 import { type DuelLevel, twoPersonLevel } from './level';
+import levels from './levels.json';
 import type { CountLevel } from './scenes/level';
 import { TwoPersonGameEvent } from './TwoPersonGameEvent';
 
@@ -137,6 +138,14 @@ describe('cats and mouse', () => {
     const taps = (move: string) => catMouseWords(move).slice(0, 2);
     play(board([5], 1), ['5>0', '5>2', '2>3'], taps, 3);
     expect(root().get(TwoPersonGameGameLogic)!.posArr.slice(0, 6)).toEqual([1, 0, 2, 0, 0, 0]);
+  });
+
+  test('a whole turn, with both hands there and back, takes less than three seconds', () => {
+    const ends: number[] = [];
+    App.inst.on(TwoPersonGameEvent.MoveMouseOver, () => ends.push(stage.now), ends);
+    const level = (levels as Record<string, CatMouseLevel & { solution: Solution }>)[21002];
+    expect(play(level, level.solution, catMouseWords)).toBe(true);
+    expect(ends[1] - ends[0]).toBeLessThan(3000);
   });
 });
 

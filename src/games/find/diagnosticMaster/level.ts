@@ -74,7 +74,7 @@ export function diagnosticLevel({ patient, paint, opening, thanks, findings, gui
     beforeSaleContent: opening,
     onSaleContent: findings.map(({ line }) => line),
     gameWinContent: thanks,
-    gameLoseContent: '还是难受……医生，您没查全吧？',
+    gameLoseContent: '医生，您没查全吧？',
   };
   return node('diagnosis', {}, [
     component(DiagnosticMasterGameLogic, { heartNode, oriNode, showNode, onCured, winDelay: 1.2, loseDelay: 1 }),

@@ -111,7 +111,7 @@ export function giveChangeLevel({
     pictureNode('counter', counter(paint), spot(375, 1060)),
     pictureNode('register', register(), { x: 181, y: 262 }),
     node('labelBox', { x: 38, y: 333 }),
-    node('print', { y: -232, opacity: 150 }, [label('收走货款，这里只留找给顾客的钱', 30, { color: white })]),
+    node('print', { y: -232, opacity: 220 }, [label('收走货款，这里只留找给顾客的钱', 30, { color: white })]),
     node('welcome', spot(375, 1266), [label('欢迎光临', 52, { color: paint.lip })]),
     node('touchNode', { size: [1100, 1700] }),
     node('goodsNode'),

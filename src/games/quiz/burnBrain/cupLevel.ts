@@ -16,7 +16,7 @@ import { BBGameLogic2 } from './BBGameLogic2';
 
 const colours = [tone.berry, tone.teal, tone.grape, tone.sky, tone.orange];
 const shelves = [-110, -420];
-const red = (words: string) => `[color=${tone.berry.base}]${words}[/color]`;
+const red = (words: string) => `[color=${tone.berry.lip}]${words}[/color]`;
 
 export function cupLevel({ cups, picks, rounds }: CupLevel, prefabId: number): Node {
   const colour = colours[(prefabId - 1) % colours.length];

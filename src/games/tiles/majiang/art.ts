@@ -33,5 +33,5 @@ export const dimmer = drawing('majiang dimmer', [0, 0, 200, 260], () => rect(0, 
 export const badge = drawing(
   'majiang badge',
   [-28, -28, 56, 56],
-  () => disc(0, 0, 28, white) + disc(0, 0, 25, tone.berry.base),
+  () => disc(0, 0, 28, white) + disc(0, 0, 25, tone.berry.lip),
 );

@@ -24,7 +24,7 @@ export interface CatMouseLevel extends Ways {
   teach?: number;
 }
 
-const speed = 1400;
+const speed = 2000;
 const texts = (ways: readonly (readonly number[])[]) => ways.map((list) => JSON.stringify(list));
 
 export function catMouseLevel(level: CatMouseLevel, number: number): Node {

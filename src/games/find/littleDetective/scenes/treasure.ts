@@ -75,7 +75,7 @@ export const treasureScene = (): Node =>
         [52, '地图上的字太小了\n根本看不清……'],
         [
           76,
-          `[size=44]密码的顺序[/size]\n[color=${tone.berry.base}]红[/color] [color=${tone.sky.base}]蓝[/color] [color=${tone.leaf.base}]绿[/color] [color=${tone.sun.lip}]黄[/color]`,
+          `[size=44]密码的顺序[/size]\n[color=${tone.berry.lip}]红[/color] [color=${tone.sky.lip}]蓝[/color] [color=${tone.leaf.lip}]绿[/color] [color=${tone.sun.lip}]黄[/color]`,
         ],
         [50],
       ],

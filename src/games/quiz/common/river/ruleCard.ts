@@ -6,7 +6,7 @@ import { casts } from '../country/casts';
 import { lookNode } from './looks';
 import { RCGameType, RCKindPlayerType, type RiverLevel, type Traveller } from './RCDef';
 
-const red = (words: string) => `[color=${tone.berry.base}]${words}[/color]`;
+const red = (words: string) => `[color=${tone.berry.lip}]${words}[/color]`;
 const sentence = (words: string, x: number) =>
   node('rule', { x }, [label(words, 32, { rich: true, lineHeight: 40, color: ink })]);
 
