@@ -7,7 +7,7 @@ const [pairPause, pairDistance] = [300, 40];
 /** A leg of a tween that another touch shortens, but not below its least length. Both are given in steps. */
 class Standing implements Action {
   private stood!: number;
-  private isPast!: boolean;
+  private isHurried!: boolean;
   /** The touch that has brought it about. */
   private cause?: typeof stage.touches.latest;
 
@@ -19,13 +19,13 @@ class Standing implements Action {
   }
   reset(): void {
     this.stood = 0;
-    this.isPast = false;
+    this.isHurried = false;
     this.cause = stage.touches.latest;
   }
   advance(steps: number): number {
     this.stood += steps;
-    this.isPast ||= this.isTouched();
-    const over = this.stood - (this.isPast ? this.least : this.length);
+    this.isHurried ||= this.isTouched();
+    const over = this.stood - (this.isHurried ? this.least : this.length);
     return over >= -0.000001 ? Math.min(steps, Math.max(0, over)) : -1;
   }
 
