@@ -340,7 +340,8 @@ test.each(runs)('%s %i: who drags a run onto a holder hears what a tap there say
     touches();
     stage.run(0.45);
     const said = words().filter((word) => !before.includes(word));
-    stage.run(2);
+    // Until the words have gone.
+    stage.run(3);
     return { said, isChosen: Boolean(chosen(played)) };
   };
   const answers = others.map((to) => {

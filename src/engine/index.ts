@@ -35,3 +35,4 @@ export { setAdvances, textWidth } from './textWidth';
 export type { TouchEvent } from './touchEvent';
 export { inDrawingOrder, setApart } from './touches';
 export { pauseByTag, stopTweens, type Tween, tween } from './tween';
+export { readingTime, stand, untilRead } from './words';

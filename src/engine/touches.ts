@@ -41,6 +41,8 @@ const [pairPause, pairDistance] = [350, 40];
 export class Touches {
   /** Grows with all that the fingers do. */
   inputs = 0;
+  /** The finger that came down last, whoever hears it; it goes on telling how far it has moved. */
+  latest?: Pick<Touch, 'start' | 'strayed' | 'press'>;
   /** The screen shows what is no longer there: nobody aims at what lies on the stage. */
   isBlind = false;
   private readonly queue = new TouchQueue();
@@ -181,6 +183,7 @@ export class Touches {
       interrupted: false,
     };
     this.down.set(id, touch);
+    this.latest = touch;
     this.tell(touch, 'start', { x: 0, y: 0 });
   }
 

@@ -7,7 +7,7 @@ import { callBack, runtime } from './runtime';
 import type { TimerOwner } from './timers';
 
 /** A part of a tween. Times are counted in steps, so that a tween and a timer of equal length end together. */
-interface Action {
+export interface Action {
   /** How many steps it takes. */
   readonly length: number;
   reset(): void;

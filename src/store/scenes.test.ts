@@ -148,6 +148,9 @@ describe('scenes', () => {
     expect(parent.children).toHaveLength(1);
     stage.run(1);
     expect(parent.children).toHaveLength(0);
+    UI_Mgr.Instance.Show_Toast('加载失败，请检查网络后再试', parent);
+    stage.run(2.6);
+    expect(parent.children).toHaveLength(1);
   });
 });
 

@@ -65,16 +65,14 @@ export const reward = (amount: string, place: Props = {}) =>
     },
   );
 
-/** A short message: comes, stays long enough to be read, and goes. */
+/** A short message: `t0` brings it, `t1` takes it away. */
 export const commonTip = com(
   {
     w: 700,
     h: 80,
     moves: {
-      t0: [
-        { of: 'title', for: 0.2, set: { alpha: [0, 1], dy: [24, 0], scale: [0.9, 1] }, ease: 'backOut' },
-        { of: 'title', from: 1.6, for: 0.2, set: { alpha: [1, 0], dy: [0, -16] }, ease: 'quadIn' },
-      ],
+      t0: [{ of: 'title', for: 0.2, set: { alpha: [0, 1], dy: [24, 0], scale: [0.9, 1] }, ease: 'backOut' }],
+      t1: [{ of: 'title', for: 0.2, set: { alpha: [1, 0], dy: [0, -16] }, ease: 'quadIn' }],
     },
   },
   {

@@ -1,4 +1,4 @@
-import { tween } from '../../engine';
+import { tween, untilRead } from '../../engine';
 import { type Com, createObject, root } from '../../gui';
 import { UIDef } from '../windows/UIDef';
 
@@ -40,8 +40,11 @@ export class CommonTipSystem {
     root().addChild(tip);
     const y = belowHeading(top + dy, tip.height);
     tip.setXY((root().width - tip.width) / 2 + dx, y);
-    // Those before it make room, so that each can be read.
-    const others = CommonTipSystem.shown.filter(({ parent }) => parent);
+    const before = CommonTipSystem.shown.filter(({ parent }) => parent);
+    // Said again, it takes the place of its twin.
+    before.find(({ title }) => title === text)?.dispose();
+    // The others make room, so that each can be read.
+    const others = before.filter(({ parent }) => parent);
     for (const [i, other] of others.entries())
       tween(other)
         .to(0.15, { y: y + (i + 1) * (tip.height + gap) })
@@ -51,8 +54,12 @@ export class CommonTipSystem {
       CommonTipSystem.shown = CommonTipSystem.shown.filter((other) => other !== tip);
       tip.dispose();
     };
-    const t0 = tip.transition('t0');
-    if (t0) t0.play(gone);
-    else gone();
+    const { t0, t1 } = tip.moves;
+    t0.play();
+    tween(tip)
+      .delay(0.2)
+      .then(untilRead(1.4, text))
+      .call(() => t1.play(gone))
+      .start();
   }
 }

@@ -115,6 +115,13 @@ test('messages come one a frame, each in full view', () => {
   expect(tops).toEqual([108 + 2 * 88, 108 + 88, 108]);
   stage.run(3);
   expect(shown()).toHaveLength(0);
+  // Said again, one takes the place of its twin, and stands until it is read.
+  for (const words of ['战力不足，无法攻击！', 'a', '战力不足，无法攻击！']) CommonTipSystem.showCommonTip(words);
+  stage.run(0.1);
+  for (let i = 0; i < 3; i++) CommonTipSystem.update(1 / 60);
+  expect(shown().map(({ title }) => title)).toEqual(['a', '战力不足，无法攻击！']);
+  stage.run(2);
+  expect(shown().map(({ title }) => title)).toEqual(['战力不足，无法攻击！']);
 });
 
 test('a number made of pictures closes up when it is long', () => {

@@ -14,6 +14,7 @@ import {
   type TouchEvent,
   textWidth,
   tween,
+  untilRead,
 } from '../../engine';
 import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { OneTap } from '../input/OneTap';
@@ -31,7 +32,7 @@ export const highestPlace = (): number => stage.top - 272;
 /** Takes away what was said last. */
 export const hush = (board: Node): void => board.child('remark')?.destroy();
 
-/** A few words over a place in the world, for some seconds; one at a time on a `board`. */
+/** A few words over a place in the world, for some seconds or until they are read; one at a time on a `board`. */
 export function sayAt(board: Node, at: Point, words?: string, sign?: Node, seconds = words ? 1.4 : 0.5): void {
   hush(board);
   // They stay on the screen where the place is at its edge.
@@ -50,7 +51,7 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node, secon
   tween(remark)
     .set({ scale: 0 })
     .to(0.16, { scale: 1 }, ease.backOut)
-    .delay(seconds)
+    .then(untilRead(seconds, words))
     .to(0.2, { opacity: 0 })
     .call(() => remark.destroy())
     .start();

@@ -1,6 +1,6 @@
 import { white } from '../../art/drawing/palette';
 import { toast } from '../../art/panels/panels';
-import { component, ease, label, node, prefab, Sprite, sprite, textWidth, tween } from '../../engine';
+import { component, ease, label, node, prefab, Sprite, sprite, textWidth, tween, untilRead } from '../../engine';
 import { Scene_Base } from '../base/Scene_Base';
 
 const size = 36;
@@ -19,7 +19,7 @@ export class UI_Toast extends Scene_Base {
     tween(node).to(0.2, { scale: 1 }, ease.backOut).start();
     tween(node)
       .to(0.12, { opacity: 255 })
-      .delay(1.3)
+      .then(untilRead(1.3, text))
       .to(0.18, { opacity: 0 })
       .call(() => node.destroy())
       .start();

@@ -1,5 +1,5 @@
 import { App } from '../../../core/app/App';
-import { Component, instantiate, Label, type Prefab, tween } from '../../../engine';
+import { Component, instantiate, Label, type Prefab, stand, tween } from '../../../engine';
 import { CatchCowCowRoot } from './CatchCowCowRoot';
 import { CatchCowEventDef } from './CatchCowEventDef';
 import { CatchCowHand } from './CatchCowHand';
@@ -11,6 +11,8 @@ export class CatchCowMissRoot extends Component {
   upTime = 0.5;
   horizonDis = 100;
   delayTime = 0.1;
+  /** So long it stands where no other throw comes meanwhile. */
+  readTime = 0;
 
   override onLoad(): void {
     this.listenTo(App.inst, CatchCowEventDef.CatchCowShowMiss, this.onCatchCowShowMiss);
@@ -23,7 +25,7 @@ export class CatchCowMissRoot extends Component {
     mark.first(Label)!.text = field.first(CatchCowCowRoot)!.lead(loop) > 0 ? '扔晚了' : '扔早了';
     this.node.add(mark);
     tween(mark)
-      .delay(this.delayTime)
+      .then(stand(this.delayTime, this.readTime))
       .to(this.upTime, { x: this.horizonDis, y: this.upDis, opacity: 0 })
       .call(() => mark.destroy())
       .start();

@@ -53,6 +53,14 @@ test.each([
   expect(play(more, solution)).toBe(win);
 });
 
+test('after a miss its word can be read, or goes with the next throw', () => {
+  const stands = (solution: Solution, seconds: number) => {
+    play({}, solution, seconds);
+    return LevelRoot.inst.levelNode!.child('MissRoot')!.children[0].opacity === 255;
+  };
+  expect([stands(throws(0.1), 1.2), stands(throws(0.1, 0.8), 0.5)]).toEqual([true, false]);
+});
+
 test('animals stand still in a pause', () => {
   play({}, throws(), 0.5);
   const [cow] = LevelRoot.inst.levelNode!.child('CowRoot')!.children;

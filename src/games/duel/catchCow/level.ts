@@ -128,7 +128,9 @@ export function catchCowLevel(herd: Herd, number: number): Node {
       loop,
     ]),
     figureNode('rancher', cowboy(), cowboyAt),
-    node('MissRoot', { y: landing.y + 90 }, [component(CatchCowMissRoot, { missPrefab, delayTime: 0.25 })]),
+    node('MissRoot', { y: landing.y + 90 }, [
+      component(CatchCowMissRoot, { missPrefab, delayTime: 0.25, readTime: 0.8 }),
+    ]),
     pictureNode('TipRoot', counter(240, 84), { x: -160 }, [
       atEdge('top', countersBelowTop),
       pictureNode('face', emoji(`catchCow ${herd.animal}`, face, 76), { x: -70 }),

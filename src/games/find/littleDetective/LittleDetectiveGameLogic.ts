@@ -23,6 +23,8 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
   passWordString = '';
   passWordLabel!: Label;
   stirngNum = 0;
+  /** The clue card that came last. */
+  private card?: Node;
   private readonly finger = new FirstFinger();
   private readonly touched = new Set<Node>();
 
@@ -59,18 +61,21 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
     this.gameOver(win, win ? this.winDelay : this.loseDelay);
   }
 
-  /** Every call has its own timer, so an earlier card takes a later one away with it. */
+  /** A card takes the place of the one before, and has its own time. */
   showTip(step: number): void {
     const card = this.tipNode.child(`step${step}`);
     if (!card) return;
+    this.hideCard();
+    this.card = card;
     card.active = true;
     this.tipNode.active = true;
     this.effects.raise(card);
-    this.scheduleOnce(() => {
-      card.active = false;
-      this.tipNode.active = false;
-    }, cardSeconds);
+    this.scheduleOnce(this.hideCard, cardSeconds);
   }
+  private readonly hideCard = () => {
+    if (this.card) this.card.active = false;
+    this.tipNode.active = false;
+  };
 
   protected onRightCode(): void {
     this.onGameOver(true);

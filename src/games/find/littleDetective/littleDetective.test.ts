@@ -66,6 +66,19 @@ test.each<[DetectiveLevel['scene'], string, string, boolean]>([
   expect(shows('tipNode')).toBe(false);
 });
 
+test('a card that comes while another one stands has its own two seconds', () => {
+  play('birthday', 'tap rili,1,tap phone', 0.2);
+  const seen = [0.3, 1.3, 0.4].map((seconds) => {
+    stage.run(seconds);
+    return [shows('tipNode/step1'), shows('tipNode/step2')];
+  });
+  expect(seen).toEqual([
+    [false, true],
+    [false, true],
+    [false, false],
+  ]);
+});
+
 test.each([
   ['bomb', 'drag shadai zhadan', '点一下'],
   ['bomb', 'drag zhitiao shadai', undefined],

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { readingTime } from '../../../engine';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
+import { filmOf, shotsOf } from './film';
 import { choose, storyLevel } from './level';
 import { late } from './stories';
 
@@ -27,4 +29,11 @@ test.each(cases)('%s', (_, solution, win) => {
   expect(
     tryLevel({ kind: GameTypeDef.BurnBrainProblem, folder: 'burnBrainProblem', level, solution, seconds: 25 }).win,
   ).toBe(win);
+});
+
+test('a shot goes on until its line is read; only a question comes round again', () => {
+  const { shots } = shotsOf(late);
+  const film = filmOf('late', late, shots);
+  const isCut = ([name, { line }]: [string, { line: string }]) => film.motion(name)!.seconds < readingTime(line);
+  expect([...shots].filter(isCut).every(([, { from, to }]) => from === to)).toBe(true);
 });

@@ -1,6 +1,6 @@
 import { assemble, joint } from '../../../art/figures/build/parts';
 import type { WorldName } from '../../../art/scenery/worlds';
-import { assign, ease, type FigureData, type FigurePart, type Motion } from '../../../engine';
+import { assign, ease, type FigureData, type FigurePart, type Motion, readingTime } from '../../../engine';
 import type { BBPChapterAnim } from './BBPSpineLogic';
 
 /** Where a player's feet are, its size (negative: it looks left), and what it does. */
@@ -40,8 +40,7 @@ export interface Shot {
 }
 
 /** A shot lasts as long as its line takes to read, a question's goes round and round. */
-const secondsOf = ({ line, from, to }: Shot) =>
-  from === to ? 2 : Math.max(1.3, Math.min(1.9, 0.5 + 0.1 * line.length));
+const secondsOf = ({ line, from, to }: Shot) => (from === to ? 2 : Math.max(1.3, readingTime(line)));
 /** Of the moves at its beginning. */
 const moving = 0.8;
 /** Pictures are painted for the scale of their node, so the film is shown enlarged and its players shrunk. */

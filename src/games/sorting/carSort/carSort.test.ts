@@ -40,6 +40,8 @@ test.each([
     tip,
     false,
   ]);
+  // The words can still be read.
+  expect(logic.node.child('tipLabel')!.scale).toBeGreaterThan(1);
 });
 
 test.each([

@@ -7,6 +7,7 @@ import bundle from './bundle';
 import { EMAiLogic } from './EMAiLogic';
 import { EMEventDef, EMGameData, EMPokerCombinationType } from './EMDef';
 import { EMOptionBtns } from './EMOptionBtns';
+import { EMPokerLogic } from './EMPokerLogic';
 import { EMPokerUtil } from './EMPokerUtil';
 import { endgameLevel } from './level';
 import { endgameWords, valuesOf } from './words';
@@ -72,6 +73,7 @@ test('a swipe selects, and a refused play leaves the turn with the player', () =
   stage.run(2);
   expect([selfMgr.cards.length, selfMgr.getSelectedPokers(), selfMgr.canTouch]).toEqual([7, [], true]);
   expect(node.children.some((button) => button.active)).toBe(false);
+  expect(EMPokerLogic.inst.noRuleTip.opacity).toBeGreaterThan(128);
 });
 
 test('who taps twice to play cards that are refused has not passed', () => {
@@ -89,6 +91,10 @@ test('who taps twice to play cards that are refused has not passed', () => {
   stage.run(0.1);
   touch(node);
   expect([selfMgr.cards.length, selfMgr.canTouch]).toEqual([6, true]);
+  // The refusal can be read, and so can the cards that have to be beaten.
+  const { noRuleTip, putPokerParents } = EMPokerLogic.inst;
+  const beaten = putPokerParents[0].children[0].worldBox();
+  expect(noRuleTip.worldBox().y).toBeGreaterThan(beaten.y + beaten.height);
   stage.run(0.4);
   touch(node);
   expect(selfMgr.canTouch).toBe(false);

@@ -39,7 +39,7 @@ const firstPrefab = 54016;
 const rivals = [pig, fox, oldMan, gentleman, king];
 const looks: ParlourLook[] = ['jade', 'lake', 'plum', 'jade', 'wine'];
 /** Heights, as shares of the play area. */
-const rows = { edge: 0.8, rival: 0.685, rivalPlay: 0.51, play: 0.425, keys: 0.295, hand: 0.11 };
+const rows = { edge: 0.8, rival: 0.685, refusal: 0.635, rivalPlay: 0.51, play: 0.425, keys: 0.295, hand: 0.11 };
 
 function heightAt(share: number): number {
   const { y, height } = playArea();
@@ -79,12 +79,14 @@ function table(): Node {
     putTips: [notice('不出'), notice('要不起')],
     kingbombAni: blast('王炸', 3),
     bombAni: blast('炸弹', 2.2),
+    // Above the cards that have to be beaten.
     noRuleTip: pictureNode('noRuleTip', toast(520, 88), { active: false, zIndex: 4 }, [
+      inRow(rows.refusal),
       node('words', {}, [label('', 44, { color: white })]),
     ]),
   };
   return node('table', {}, [
-    component(EMPokerLogic, { ...parts, putTimeDelay: 0.25, noRuleTipHideTime: 1.2 }),
+    component(EMPokerLogic, { ...parts, putTimeDelay: 0.25, noRuleTipHideTime: 3.3 }),
     Object.values(parts),
   ]);
 }

@@ -33,7 +33,7 @@ export class LDLevel3GameLogic extends LittleDetectiveGameLogic {
     this.follow(this.hz, event);
     if (!this.isOver('xsfBox', event)) return;
     this.hz.active = false;
-    // The note would take the code away with it.
+    // Who reads the note still reads it to its end.
     const wait = Math.max(0, this.noteUntil - this.played);
     this.codeUntil = this.played + wait + cardTime;
     if (wait) this.scheduleOnce(() => this.showCode(), wait);
