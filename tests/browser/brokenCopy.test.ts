@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { createServer } from 'node:http';
+import { createServer, type OutgoingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Site, serveBuilt } from '../../tools/bench/site';
@@ -11,8 +11,14 @@ beforeAll(async () => {
 });
 afterAll(() => site?.close());
 
-/** The page tells by itself that the first is missing, the loading screen that the second is. */
-test.each(['start', 'panel'])('a tap brings the game where the browser keeps a page instead of "%s"', async (name) => {
+const ofPage: OutgoingHttpHeaders = { 'content-type': 'text/html' };
+
+/** The page tells by itself that "start" is missing, the loading screen that "panel" is. */
+test.each<[status: number, name: string, headers?: OutgoingHttpHeaders]>([
+  [200, 'start', ofPage],
+  [200, 'panel', ofPage],
+  [404, 'start'],
+])('a tap brings the game where the browser keeps an answer %i instead of "%s"', async (status, name, headers) => {
   let isBroken = true;
   const asked: string[] = [];
   const host = createServer(async ({ url = '' }, response) => {
@@ -20,7 +26,7 @@ test.each(['start', 'panel'])('a tap brings the game where the browser keeps a p
     const keep = url.startsWith('/assets/') ? { 'cache-control': 'max-age=31536000, immutable' } : {};
     if (isBroken && url.includes(`/${name}-`)) {
       isBroken = false;
-      response.writeHead(200, { ...keep, 'content-type': 'text/html' }).end('Please log in');
+      response.writeHead(status, { ...keep, ...headers }).end('Please log in');
       return;
     }
     const answer = await fetch(new URL(url, site.url));
