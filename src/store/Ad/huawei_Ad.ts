@@ -42,11 +42,7 @@ export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
       ad_Data.Login_Node?.destroy();
       ad_Data.Login_Node = ok ? undefined : prompt(ad_Data.Login_Prefab);
     };
-    // Nobody could ever leave a prompt whose store fails.
-    callHost(
-      () => this.host?.login?.(answer),
-      () => answer(true),
-    );
+    callHost(() => this.host?.login?.(answer));
   }
 
   override Show_Banner(): void {

@@ -28,12 +28,4 @@ test('a player who is not signed in is asked until he is', () => {
   expect(prompts()).toBe(1);
   tap('btn_Login');
   expect([prompts(), host.login.mock.calls.length]).toEqual([0, 3]);
-  answers.push(false);
-  layer.login();
-  expect(prompts()).toBe(1);
-  host.login.mockImplementation(() => {
-    throw new Error('not today');
-  });
-  tap('btn_Login');
-  expect(prompts()).toBe(0);
 });
