@@ -182,6 +182,18 @@ describe('keys', () => {
     expect([isShowing('GameTipUI'), GamingData.gameState]).toEqual([[false], state]);
   });
 
+  test('let a level go on whose video ends without a word', () => {
+    vi.spyOn(Ad_Mgr.Instance, 'Show_Ad').mockImplementationOnce(() => {});
+    StorageData.firstMainLevelFreeTipVideo = 0;
+    enter(plain);
+    tap(part('GamingUI', 'btnTip'));
+    stage.run(1);
+    expect(GamingData.gameState).toBe(GameLogicState.Pause);
+    stage.finger().down(375, 667);
+    stage.step();
+    expect(GamingData.gameState).toBe(GameLogicState.Playing);
+  });
+
   test('pause nothing between two stages', () => {
     StorageData.firstMainLevelFreeTipVideo = 1;
     enter(plain);

@@ -18,7 +18,7 @@ const tell = console.error;
 export function restart(isWanted: () => boolean): void {
   const { curGameType, curGameLevel } = GamingData;
   if (!(Scene.curScene instanceof GameScene) || curGameType === undefined) program.restart();
-  else program.restartAt(curGameType, curGameLevel, isWanted, () => {});
+  else program.restartAt(curGameType, curGameLevel, isWanted);
 }
 
 /** The collection itself, opened by the loading screen. */

@@ -30,9 +30,9 @@ const isInReach = () =>
   );
 /** In addresses that lead back to where the player was. */
 const again = 'again';
-const restartWith = async (query: string, isWanted: () => boolean, onFail: () => void) => {
+const restartWith = async (query: string, isWanted: () => boolean, onFail?: () => void) => {
   const [isThere] = await Promise.all([isInReach(), renewFiles()]);
-  if (!isThere) onFail();
+  if (!isThere || (onFail && !program.keepsProgress)) onFail?.();
   else if (isWanted()) location.replace(`${location.pathname}?${query}&${again}`);
 };
 program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);

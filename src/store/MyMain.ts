@@ -1,6 +1,7 @@
 import { Component, component, device, instantiate, node, type Prefab, prefab, stage } from '../engine';
 import { Ad_Mgr, type StorePrefabs } from './Ad/Ad_Mgr';
 import { buildSettings, packageHost } from './Ad/buildSettings';
+import { callHost } from './Ad/callHost';
 import { huawei_Ad } from './Ad/huawei_Ad';
 import { PrivacyPolicy, policyPrefab } from './components/PrivacyPolicy';
 import { cover } from './components/screen';
@@ -68,7 +69,7 @@ export class MyMain extends Component implements StorePrefabs {
         device.storage.set(agreed, '1');
         ground.destroy();
         this.load();
-      } else Ad_Mgr.Instance.Host?.exit?.();
+      } else callHost(() => Ad_Mgr.Instance.Host?.exit?.());
     };
   }
 

@@ -8,6 +8,8 @@ import { oppo_Ad } from './Ad/oppo_Ad';
 import { vivo_Ad } from './Ad/vivo_Ad';
 import { XiaoMi_Ad } from './Ad/XiaoMi_Ad';
 
+/** Set first: what fails is told by the console of the start. */
+const told = vi.hoisted(() => vi.spyOn(console, 'error').mockImplementation(() => {}));
 const { VIVO_RPK, OPPO_RPK, HUAWEI_RPK, XIAOMI_RPK, HUAWEI_APK } = AD_PLATFORM;
 const { Selvo, Drumaven, Kastrel, Yorrin, Halvek, Tessarin, Oskuval } = YUNYING;
 
@@ -126,12 +128,33 @@ describe('videos and banners', () => {
     });
   });
 
-  it.each(stores)('%s without its host gives no reward, and says so', (platform, layer) => {
-    const [reward, tellNoVideo, ocVideoGone] = [vi.fn(), vi.fn(), vi.fn()];
-    layer.ad_Data!.set({ video_Id: 'video' });
-    started(platform, undefined, { _Main: { tellNoVideo } }).Show_Ad(AD_TYPE.Video, { ocVideoGone }, reward);
-    stage.run(1);
-    expect([reward, tellNoVideo, ocVideoGone].map(({ mock }) => mock.calls.length)).toEqual([0, 1, 1]);
+  const fail = () => {
+    throw new Error('not today');
+  };
+  const withoutVideo: [string, AdHost['showVideo']][] = [
+    ['lacks it', undefined],
+    ['fails', fail],
+    ['fails later', async () => fail()],
+    ['has no video', (_unit, answer) => answer()],
+  ];
+  describe.each(stores)('%s', (platform, layer) => {
+    it.each(withoutVideo)('gives no reward if its host %s, and says so', async (_name, showVideo) => {
+      const [reward, tellNoVideo, ocVideoGone] = [vi.fn(), vi.fn(), vi.fn()];
+      layer.ad_Data!.set({ video_Id: 'video' });
+      const manager = started(platform, undefined, { Host: { showVideo }, _Main: { tellNoVideo } });
+      manager.Show_Ad(AD_TYPE.Video, { ocVideoGone }, reward);
+      await vi.waitFor(() => expect(ocVideoGone).toHaveBeenCalledOnce());
+      stage.run(1);
+      expect([reward, tellNoVideo].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+    });
+
+    it('opens its screens also where its host fails', () => {
+      layer.ad_Data!.set({ banner_Id: 'banner' });
+      const hosts = [{ createBanner: () => ({ show: fail }), locate: fail, login: fail }, { createBanner: fail }];
+      told.mockClear();
+      for (const Host of hosts) started(platform, undefined, { Host }).Show_My_Ad();
+      expect(told).toHaveBeenCalledTimes(3);
+    });
   });
 
   it('learns from the host where the player is', () => {

@@ -3,6 +3,7 @@ import { program } from '../core/app/program';
 import { addBundle, Component, component, instantiate, label, type Node, node, prefab, stage } from '../engine';
 import { LevelRoot, levelRoot } from '../flow/levels/LevelRoot';
 import { Ad_Mgr } from './Ad/Ad_Mgr';
+import { buildSettings } from './Ad/buildSettings';
 import { Scene_Base } from './base/Scene_Base';
 import audio from './bundles/audio';
 import store from './bundles/store';
@@ -15,6 +16,7 @@ import { Res_Mgr } from './mgr/Res_Mgr';
 import { Scene_Mgr } from './mgr/Scene_Mgr';
 import { UI_Mgr } from './mgr/UI_Mgr';
 import { loadingPrefab, Scene_Loading } from './scene/Scene_Loading';
+import { healthPrefab } from './scene/Scene_PrivacyPolicy_Health';
 import { UI_Box } from './ui/UI_Box';
 
 /** Counts the steps that it lives through. */
@@ -225,6 +227,19 @@ describe('windows', () => {
     tap(screen.child('bg')!);
     expect([restart.mock.calls.length, stage.root.child('game')]).toEqual([1, undefined]);
     restart.mockRestore();
+  });
+
+  it('a long registration line is whole on the smallest screen, below the advice', () => {
+    const { registration } = buildSettings;
+    buildSettings.registration = '著作权登记号'.repeat(14);
+    const screen = instantiate(healthPrefab);
+    stage.root.add(node('middle', stage.middle, [screen]));
+    stage.step();
+    buildSettings.registration = registration;
+    const [line, advice] = ['lbl_V', 'health'].map((name) => screen.find(`healthInfo/${name}`)!.worldBox());
+    expect(Math.min(line.x, line.y)).toBeGreaterThanOrEqual(0);
+    expect(line.x + line.width).toBeLessThanOrEqual(stage.width);
+    expect(line.y + line.height).toBeLessThanOrEqual(advice.y);
   });
 
   it('the loading screen opens the game one second after all is there', () => {

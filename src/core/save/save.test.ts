@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { device, memoryStorage, type Storage } from '../../engine';
 import { browserStorage } from '../../view/storage';
+import { program } from '../app/program';
 import { QuonEventDef, QuonEventDispatcher } from '../app/QuonEvent';
 import { GameLevelState } from '../catalogue/GameLevelState';
 import { GameTypeDef } from '../catalogue/GameTypeDef';
@@ -130,6 +131,11 @@ test('a storage that refuses stops nobody, but the player hears of it once', () 
   device.storage = { ...memoryStorage(), set: () => false };
   for (const points of [4, 3]) StorageData.powerCount = points;
   expect([StorageData.powerCount, told.mock.calls.length]).toEqual([3, 1]);
+  expect(program.keepsProgress).toBe(false);
+  // An earlier save is still there.
+  device.storage.shared = () => '{}';
+  StorageData.savePlayerData();
+  expect(program.keepsProgress).toBe(true);
 });
 
 test('a save that could not be read at first is found by the next look', () => {

@@ -1,3 +1,4 @@
+import { device } from '../../engine';
 import { Platform } from '../../platform/Platform';
 import Config from '../app/Config';
 import { program } from '../app/program';
@@ -38,7 +39,9 @@ const browser: SaveStore = {
   },
   write(record) {
     console.log('...........web环境使用测试存取数据---存');
-    if (!StorageDataMgr.setObject(browserKey, record, joinRecords)) warnPlayer();
+    const isKept = StorageDataMgr.setObject(browserKey, record, joinRecords);
+    program.keepsProgress = isKept || device.storage.shared(browserKey) !== undefined;
+    if (!isKept) warnPlayer();
   },
 };
 

@@ -1,5 +1,6 @@
 import { stage } from '../../engine';
 import { AD_TYPE, type Ad_Data_Base } from './Ad_Data_Base';
+import { callHost } from './callHost';
 
 /** Whoever asks for a video also keeps the reward under this name; a store may call either. */
 export interface AdCaller {
@@ -8,30 +9,34 @@ export interface AdCaller {
   ocVideoGone?: () => void;
 }
 
-/** A banner that the store has prepared. */
+/** A banner that the store has prepared. Nothing takes it away again, so it needs a place beside the game. */
 export interface HostBanner {
   show(): void;
-  hide?(): void;
 }
 
-/** Where the player is. */
+/** Where the player is, in Chinese: 中国, 山东省, 青岛市. */
 export type Area = Readonly<Record<'country' | 'province' | 'city', string>>;
 
 /** What a store's program offers to the page in it. Whatever is missing, that store doesn't have. */
 export interface AdHost {
-  /** Tells at the end whether the video has earned its reward. */
-  showVideo?(unit: string, answer: (earned: boolean) => void): void;
+  /**
+   * Has to answer in any case: at the end, whether the video has earned its reward; without a value, that there is none to
+   * show. The game stands still meanwhile only if its page is hidden.
+   */
+  showVideo?(unit: string, answer: (earned?: boolean) => void): void;
   createBanner?(unit: string): HostBanner;
+  /** Nothing asks for it so far. */
   showInterstitial?(unit: string): void;
   showNative?(unit: string): void;
   /** Asked once, after the player has agreed to the privacy policy. */
   locate?(answer: (area: Area) => void): void;
+  /** Nothing asks for it so far. */
   systemInfo?(): Readonly<Record<string, unknown>>;
-  /** Signs the player in with the store, where that is asked before play; tells whether it went well. */
+  /** Signs the player in with the store, and tells whether it went well. Only `HUAWEI_RPK` asks for it, before play. */
   login?(answer: (ok: boolean) => void): void;
   /** Opens the store's customer service. */
   openService?(): void;
-  /** Deletes the player's account with the store. */
+  /** Deletes the player's account with the store. `exit` follows at once. */
   deleteAccount?(): void;
   logout?(): void;
   exit?(): void;
@@ -51,7 +56,7 @@ export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
   /** Prepares the store's ads. */
   init_Ad(): void {
     const id = this.ad_Data?.banner_Id;
-    if (id) this.Banner_Ad = this.host?.createBanner?.(id);
+    if (id) this.Banner_Ad = callHost(() => this.host?.createBanner?.(id));
   }
 
   /** Of requests that overlap the latest is rewarded, once, whichever of their videos is watched. */
@@ -61,18 +66,14 @@ export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
       return;
     }
     const { host, ad_Data } = this;
-    if (!ad_Data) {
-      const answer = this.ask(caller, reward);
-      stage.answer(() => answer(true));
-    } else if (host?.showVideo && ad_Data.video_Id) host.showVideo(ad_Data.video_Id, this.ask(caller, reward));
-    else {
-      this.onNoVideo?.();
-      caller.ocVideoGone?.();
-    }
+    const answer = this.ask(caller, reward);
+    if (!ad_Data) stage.answer(() => answer(true));
+    else if (host?.showVideo && ad_Data.video_Id) callHost(() => host.showVideo?.(ad_Data.video_Id, answer), answer);
+    else answer();
   }
 
   /** Opens a request; only its first answer counts. */
-  private ask(caller: AdCaller, reward: () => void): (earned: boolean) => void {
+  private ask(caller: AdCaller, reward: () => void): (earned?: boolean) => void {
     const open = Object.assign(this.open ?? {}, { reward });
     this.open = open;
     let isAnswered = false;
@@ -83,6 +84,7 @@ export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
         this.open = undefined;
         open.reward();
       }
+      if (earned === undefined) this.onNoVideo?.();
       caller.ocVideoGone?.();
     };
   }
@@ -96,11 +98,11 @@ export class Ad_Base<D extends Ad_Data_Base = Ad_Data_Base> {
       [AD_TYPE.Native_Custom_Result]: ad_Data.nativeCustom_Id_Result,
     };
     const unit = type && type !== AD_TYPE.Video ? ids[type] : '';
-    if (unit) this.host?.showNative?.(unit);
+    if (unit) callHost(() => this.host?.showNative?.(unit));
     else if (flag) this.Show_Banner();
   }
 
   Show_Banner(): void {
-    this.Banner_Ad?.show();
+    callHost(() => this.Banner_Ad?.show());
   }
 }

@@ -5,6 +5,7 @@ import { Ad_Base, type AdCaller, type AdHost, type Area } from './Ad_Base';
 import { AD_PLATFORM, type AD_TYPE, YUNYING } from './Ad_Data_Base';
 import { boxRule } from './boxRules';
 import { buildSettings } from './buildSettings';
+import { callHost } from './callHost';
 import { holidays } from './holidays';
 import { huawei_Ad } from './huawei_Ad';
 import { oppo_Ad } from './oppo_Ad';
@@ -149,9 +150,10 @@ export class Ad_Mgr {
     this._Is_Show_Box = false;
   }
   get_Area(): void {
-    this.Host?.locate?.((area) => {
+    const answer = (area: Area) => {
       if ([area?.country, area?.province, area?.city].every((part) => typeof part === 'string')) this._Area_Data = area;
-    });
+    };
+    callHost(() => this.Host?.locate?.(answer));
   }
 
   Show_Ad(type: AD_TYPE, caller: AdCaller, reward: () => void): void {

@@ -1,5 +1,6 @@
 import { Ad_Base } from './Ad_Base';
 import { Ad_Data_Base, type NativeStyle } from './Ad_Data_Base';
+import { callHost } from './callHost';
 
 export class XiaoMi_Ad_Data extends Ad_Data_Base {
   override storage_key = 'xiaomi_Kelvasto_Orbelune';
@@ -18,6 +19,6 @@ export class XiaoMi_Ad extends Ad_Base<XiaoMi_Ad_Data> {
     this.create_Interstitial_Ad();
   }
   create_Interstitial_Ad(): void {
-    this.host?.showInterstitial?.(this.ad_Data?.interstitial_Id ?? '');
+    callHost(() => this.host?.showInterstitial?.(this.ad_Data?.interstitial_Id ?? ''));
   }
 }

@@ -4,6 +4,7 @@ import { Timer_Mgr } from '../mgr/Timer_Mgr';
 import { Ad_Base, type HostBanner } from './Ad_Base';
 import { Ad_Data_Base } from './Ad_Data_Base';
 import { Ad_Mgr } from './Ad_Mgr';
+import { callHost } from './callHost';
 
 /** Banners are at least this far apart, in milliseconds. */
 const bannerPause = 30000;
@@ -36,11 +37,12 @@ export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
   }
 
   login(): void {
-    this.host?.login?.((ok) => {
+    const answer = (ok: boolean) => {
       const { ad_Data } = this;
       ad_Data.Login_Node?.destroy();
       ad_Data.Login_Node = ok ? undefined : prompt(ad_Data.Login_Prefab);
-    });
+    };
+    callHost(() => this.host?.login?.(answer));
   }
 
   override Show_Banner(): void {
@@ -50,8 +52,10 @@ export class huawei_Ad extends Ad_Base<huawei_Ad_Data> {
     const now = Timer_Mgr.Instance.Now_Time;
     const isDue = !ad_Data.create_Banner_Time || now - ad_Data.create_Banner_Time >= bannerPause;
     if (!isShow_Ad || !ad_Data.banner_Id || !Check_Time || !Is_Area || !isDue || !ad_Data.Banner_Ad) return;
-    ad_Data.Banner_Ad.show();
-    ad_Data.create_Banner_Time = now;
+    callHost(() => {
+      ad_Data.Banner_Ad?.show();
+      ad_Data.create_Banner_Time = now;
+    });
   }
 
   /** One prompt at a time. */

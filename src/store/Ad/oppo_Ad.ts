@@ -1,5 +1,6 @@
 import { Ad_Base } from './Ad_Base';
 import { Ad_Data_Base, type NativeStyle } from './Ad_Data_Base';
+import { callHost } from './callHost';
 
 export class oppo_Ad_Data extends Ad_Data_Base {
   nativeCustom_Id_30s = '';
@@ -18,6 +19,6 @@ export class oppo_Ad extends Ad_Base<oppo_Ad_Data> {
   static readonly Instance = new oppo_Ad(new oppo_Ad_Data());
 
   get_SysInfo(): Readonly<Record<string, unknown>> | undefined {
-    return this.host?.systemInfo?.();
+    return callHost(() => this.host?.systemInfo?.());
   }
 }

@@ -1,5 +1,6 @@
 import { component, prefab, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
+import { callHost } from '../Ad/callHost';
 import { huawei_Ad } from '../Ad/huawei_Ad';
 import { Scene_Base } from '../base/Scene_Base';
 import { question } from './question';
@@ -14,7 +15,7 @@ class Huawei_Login extends Scene_Base {
   }
   override on_Btn_Click({ currentTarget: { name } }: TouchEvent): void {
     if (name === 'btn_Login') huawei_Ad.Instance.login();
-    else Ad_Mgr.Instance.Host?.exit?.();
+    else callHost(() => Ad_Mgr.Instance.Host?.exit?.());
   }
 }
 

@@ -1,6 +1,7 @@
 import { program } from '../../core/app/program';
 import { component, device, memoryStorage, prefab, type TouchEvent } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
+import { callHost } from '../Ad/callHost';
 import { Scene_Base } from '../base/Scene_Base';
 import { question } from './question';
 
@@ -10,8 +11,8 @@ function deleteAccount(): void {
   // The running program still holds the progress, and goes on saving until it ends.
   device.storage = memoryStorage();
   const host = Ad_Mgr.Instance.Host;
-  host?.deleteAccount?.();
-  if (host?.exit) host.exit();
+  callHost(() => host?.deleteAccount?.());
+  if (host?.exit) callHost(() => host.exit?.(), program.restart);
   else program.restart();
 }
 

@@ -5,6 +5,7 @@ import { ResDef } from '../../core/loading/ResDef';
 import { SoundMgr } from '../../core/services/SoundMgr';
 import { assign, ease, Label, type Node, stage, type TouchEvent, tween } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
+import { callHost } from '../Ad/callHost';
 import { huawei_Ad } from '../Ad/huawei_Ad';
 import { Scene_Base } from '../base/Scene_Base';
 import { type GAME_TYPE, My_Data } from '../data/My_Data';
@@ -91,9 +92,9 @@ export class Ad_Buttons extends Scene_Base {
       ...Object.fromEntries(tiles.map(({ name }) => [name, () => this.act(name)])),
       yinsi: () => Ad_Mgr.Instance.Show_PrivacyPolicy(),
       gengduo: doors.gameList,
-      kefu: host?.openService && (() => host.openService?.()),
+      kefu: host?.openService && (() => callHost(() => host.openService?.())),
       zhuxiao: host?.deleteAccount && (() => huawei_Ad.Instance.Show_Logout()),
-      logout: host?.logout && (() => host.logout?.()),
+      logout: host?.logout && (() => callHost(() => host.logout?.())),
     };
     for (const [name, action] of Object.entries(actions)) {
       const node = this._view[name];

@@ -17,14 +17,14 @@ const advice = [
 /** The advice that every game shows at its start. */
 export class Scene_PrivacyPolicy_Health extends Scene_Base {
   override _sceneName = 'Scene_PrivacyPolicy_Health';
-
-  override start(): void {
-    this.set_Label(this._view.lbl_V, buildSettings.registration);
-  }
 }
 
-export const healthPrefab = prefab('Scene_PrivacyPolicy_Health', () =>
-  node('Scene_PrivacyPolicy_Health', {}, [
+export const healthPrefab = prefab('Scene_PrivacyPolicy_Health', () => {
+  const registration = node('lbl_V', {}, [
+    label(buildSettings.registration, 24, { color: white, cut: tone.leaf.deep, wrap: 690 }),
+  ]);
+  registration.y = -133 - registration.height / 2;
+  return node('Scene_PrivacyPolicy_Health', {}, [
     component(Scene_PrivacyPolicy_Health),
     node('age', {}, [
       component(Pin, { top: 86, left: 80 }),
@@ -33,10 +33,10 @@ export const healthPrefab = prefab('Scene_PrivacyPolicy_Health', () =>
       ]),
     ]),
     node('healthInfo', {}, [
-      component(Pin, { bottom: 172 }),
+      component(Pin, { bottom: 142 + registration.height }),
       pictureNode('health', plaque(560, 240, 46)),
       node('lbl', {}, [label(advice, 28, { color: ink, strong: false, lineHeight: 42 })]),
-      node('lbl_V', { y: -148 }, [label('', 24, { color: white, cut: tone.leaf.deep })]),
+      registration,
     ]),
-  ]),
-);
+  ]);
+});
