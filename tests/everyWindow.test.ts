@@ -40,6 +40,8 @@ function common(a: Rect, b: Rect): Rect {
   const [right, top] = [Math.min(a.x + a.width, b.x + b.width), Math.min(a.y + a.height, b.y + b.height)];
   return { x, y, width: right - x, height: top - y };
 }
+const everywhere: Rect = { x: -9999, y: -9999, width: 19998, height: 19998 };
+const screen = (): Rect => ({ x: stage.left, y: stage.bottom, width: stage.width, height: stage.height });
 /** All keys that show, each with what a list's mask leaves of it. */
 function keysOf(at: Node, sight: Rect): { name: string; box: Rect }[] {
   if (!at.active) return [];
@@ -49,7 +51,7 @@ function keysOf(at: Node, sight: Rect): { name: string; box: Rect }[] {
 }
 /** Keys that lie over each other. */
 function overlaid(window: Node): string[] {
-  const keys = keysOf(window, { x: stage.left, y: stage.bottom, width: stage.width, height: stage.height });
+  const keys = keysOf(window, screen());
   return keys.flatMap((one, i) =>
     keys.slice(i + 1).flatMap((other) => {
       const { width, height } = common(one.box, other.box);
@@ -72,6 +74,7 @@ test.each(names)('%s is built, shown, hidden and shown again', (name) => {
     expect([window!.isShowing, onShown.mock.calls.length]).toEqual([true, time]);
     expect(overfull(window!.node)).toEqual([]);
     expect(overlaid(window!.node)).toEqual([]);
+    expect(keysOf(window!.node, screen()), 'whole keys').toEqual(keysOf(window!.node, everywhere));
   }
   UIWind.hide(url);
   const { ui, needFindElement } = window as unknown as { ui: object; needFindElement?: Map<string, unknown> };

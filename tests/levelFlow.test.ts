@@ -15,11 +15,13 @@ import { guardErrors } from '../src/flow/levels/errorGuard';
 import { GameScene } from '../src/flow/levels/GameScene';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { LevelSystem } from '../src/flow/levels/LevelSystem';
+import { MainUIUtils } from '../src/flow/levels/MainUIUtils';
 import type { GameResultData } from '../src/flow/results/GameResultUI';
 import { GameLogicBase } from '../src/flow/rules/GameLogicBase';
 import GameRootLogicBase from '../src/flow/rules/GameRootLogicBase';
 import { LevelOutcome } from '../src/flow/rules/LevelOutcome';
 import { gameBundle } from '../src/kits/gameBundle';
+import { part, tap } from '../src/menu/windowTouches';
 import { registerShared } from '../src/start/registry';
 import { startAnew } from '../src/start/startAnew';
 
@@ -155,6 +157,17 @@ test('a level of two stages leads from one to the next and is won with the last'
   expect(isStage()).toBe(false);
   stage.run(4);
   expect([UIWind.get(UI.GameWinNewUI)!.isShowing, StorageData.getGameTypeCurLevel(PourWater)]).toEqual([true, 2]);
+});
+
+test('a lost stage that is skipped for a video leads to the next one, which runs', () => {
+  enter(PourWater, 1);
+  until('AddSubLevelPefab');
+  stage.run(1);
+  MainUIUtils.showGameFail(0);
+  stage.run(3);
+  tap(part('GameFailUI', 'btnJump'));
+  until('AddSubLevelPefab', 8);
+  expect([GamingData.curGamePro, GamingData.gameState]).toEqual([2, GameLogicState.Playing]);
 });
 
 test('a level takes touches as soon as most of it can be seen', () => {

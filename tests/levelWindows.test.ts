@@ -50,7 +50,7 @@ class Runner extends Component {
 registerAll();
 await importBundle('bundle1');
 const { folder } = findLevel(1, game)!.levelCfg;
-const levels = Object.fromEntries([1, 2, 3].map((level) => [findLevel(level, game)!.levelCfg.prefabId, {}]));
+const levels = Object.fromEntries([1, 2, 3, 4].map((level) => [findLevel(level, game)!.levelCfg.prefabId, {}]));
 const level = () => node('level', {}, [component(GameLogicBase), component(Runner)]);
 addBundle(folder, gameBundle({ folder, levels, level }));
 
@@ -133,7 +133,8 @@ test('only the first try of a level is praised for its speed', () => {
     return ((windowOf('GameWinUI').contentPane as Com).getChild('tip_text') as Text).text;
   };
   leaveRunningGame();
-  enter(3);
+  // No other test has tried this level.
+  enter(4);
   GamingData.curGameLevelConfig = { ...GamingData.curGameLevelConfig, successTip: '' };
   const first = praise();
   tap('GameWinUI', 'btnReplay');
@@ -348,6 +349,15 @@ test('a revive opens the outcome before the game hears of it; without one the wa
   tap('GameFailUI', 'btnJump');
   stage.run(3);
   expect([GamingData.curGameLevel, StorageData.levelMsgMap[game]?.[1]]).toEqual([2, true]);
+});
+
+test('a lost level begins again by its key', () => {
+  const { levelNode } = LevelRoot.inst;
+  MainUIUtils.showGameFail(0);
+  stage.run(3);
+  tap('GameFailUI', 'btnRestart');
+  expect([isOpen('GameFailUI'), LevelRoot.inst.levelNode === levelNode]).toEqual([false, false]);
+  expect(GamingData.gameState).toBe(GameLogicState.Playing);
 });
 
 test('a win pays its coins once, twice as many for a video', () => {

@@ -7,18 +7,24 @@ import { type Random, seeded } from '../src/engine/random';
 import { leaveRunningGame } from '../src/flow/levels/enterGame';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { composeSystems } from '../src/flow/rules/composeSystem';
+import { PokerGuideUI } from '../src/games/merge/coinCompose/PokerGuideUI';
 import { PokerComposeBoardType } from '../src/games/merge/common/compose/boards';
 import { nextTouch } from '../src/games/merge/common/compose/bot';
 import { displayKeys } from '../src/games/merge/common/compose/display';
 import { MergeCardCom } from '../src/games/merge/common/compose/MergeCardCom';
 import type { MergeSystem } from '../src/games/merge/common/compose/MergeSystem';
 import { playLastAnim } from '../src/games/merge/common/compose/roundEnd';
+import { MjongGuideUI } from '../src/games/merge/mjongCompose/MjongGuideUI';
 import type { Com, UIObject } from '../src/gui';
 import { switchGame } from '../src/menu/lists/listedGames';
 import { enter, silence, takeErrors } from '../tools/proof/game';
 
 silence();
-beforeEach(() => void takeErrors());
+beforeEach(() => {
+  takeErrors();
+  // Each guide runs once in a program.
+  for (const guide of [PokerGuideUI, MjongGuideUI]) guide.curGuideIndex = 1;
+});
 
 const systemOf = (kind: GameTypeDef) => composeSystems.get(kind) as MergeSystem;
 

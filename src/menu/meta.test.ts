@@ -92,8 +92,9 @@ test('the ladder begins at its foot each day, pays for steps won, and ends with 
   show(true);
   expect([...step(), player().coin, coinsShown('DailyChallengeUI')]).toEqual([3, 3, 100, '100']);
   expect(isShowing('BlockTouchUI')).toEqual([false]);
+  player().lastChallengeLevel = 4;
   show(false);
-  expect(player().coin).toBe(100);
+  expect([...step(), player().coin]).toEqual([4, 4, 100]);
   player().lastChallengeLevel = 5;
   show(true);
   expect([...step(), player().coin, ...isShowing('SkinGetUI')]).toEqual([1, 1, 100, true]);

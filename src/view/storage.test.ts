@@ -1,5 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { browserStorage } from './storage';
+
+afterEach(() => void vi.restoreAllMocks());
 
 function setUp() {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});

@@ -57,6 +57,7 @@ describe('what was stored', () => {
     ['mainGameTypeList', [999, 52], [52]],
     ['lastChallengeLevel', 6, 6],
     ['ctInfoMap', [{ id: 28, num: 1 }], []],
+    ['ctInfoMap', [{ id: 1, num: 2 }], [{ id: 1, num: 2 }]],
     ['mergeTenBuffTime', 9e15, 0],
   ])('%s %j is read as %j', (field, value, read) => {
     const record = start({ playerData: { isFixData: true, playerData: { [field]: value } } });

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { packages } from '../../art/ui/packages';
 import { Component, component, node, stage } from '../../engine';
 import {
@@ -52,6 +52,7 @@ beforeEach(() => {
   addPackage('Game', { components: { GameTipUI: content } });
   UIWind.add(TestWindow);
 });
+afterEach(() => void vi.restoreAllMocks());
 
 test('a window is built once and hears of every request; a callback only when it was hidden', () => {
   const url = 'ui://Game/GameTipUI';

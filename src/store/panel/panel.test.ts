@@ -1,11 +1,11 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, type MockInstance, vi } from 'vitest';
 import { AnZanTing_Data } from '../../classic/AnZanTing/AnZanTing_Data';
 import { Pelimo_Data } from '../../classic/Pelimo/Pelimo_Data';
 import { program } from '../../core/app/program';
-import { addBundle, component, type Node, node, prefab, ScrollView, stage } from '../../engine';
+import { addBundle, audio, component, type Node, node, prefab, ScrollView, stage } from '../../engine';
 import { Ad_Mgr } from '../Ad/Ad_Mgr';
 import { Scene_Base } from '../base/Scene_Base';
-import audio from '../bundles/audio';
+import sounds from '../bundles/audio';
 import { My_Data } from '../data/My_Data';
 import { Asset_Mgr } from '../mgr/Asset_Mgr';
 import { Res_Mgr } from '../mgr/Res_Mgr';
@@ -16,7 +16,7 @@ import { panelPrefab } from './panelPrefab';
 
 const manager = Ad_Mgr.Instance;
 const menu = { onClickBtnStart: vi.fn(), onClickBtnGame1: vi.fn() };
-const box = vi.spyOn(manager, 'Show_Box');
+let box: MockInstance;
 
 const scene = (name: string) =>
   prefab(name, () => node(name, {}, [Object.assign(component(Scene_Base), { _sceneName: name })]));
@@ -49,7 +49,8 @@ function press(name: string): void {
 beforeEach(() => {
   stage.reset();
   vi.spyOn(console, 'log').mockImplementation(() => {});
-  addBundle('audio', audio);
+  box = vi.spyOn(manager, 'Show_Box');
+  addBundle('audio', sounds);
   Asset_Mgr.Instance.load('audio', () => {});
   for (const [name, scenes] of Object.entries(games))
     addBundle(name, { prefab: Object.fromEntries(scenes.map((one) => [`prefab/${one}`, scene(one)])) });
@@ -62,6 +63,7 @@ beforeEach(() => {
   panel = manager._Ad_Buttons_Node!.get(Ad_Buttons)!;
   vi.clearAllMocks();
 });
+afterEach(() => void vi.restoreAllMocks());
 
 describe('the panel', () => {
   it.each([
@@ -85,10 +87,14 @@ describe('the panel', () => {
   it('begins with logo and start key, shows the games, and begins anew when it is laid again', () => {
     const seen = () => ['Logo', 'btn_StartGame', 'Layer_Btn'].map((name) => panel._view[name].active);
     expect(seen()).toEqual([true, true, false]);
+    audio.log.length = 0;
     press('btn_StartGame');
     expect([seen(), box.mock.calls.length]).toEqual([[false, false, true], 1]);
     press('btn_Back');
-    expect(seen()).toEqual([true, true, false]);
+    expect([seen(), audio.log]).toEqual([
+      [true, true, false],
+      ['Button', 'Button'],
+    ]);
     press('btn_StartGame');
     manager.Add_Ad_Buttons();
     stage.step();
@@ -116,7 +122,7 @@ describe('the panel', () => {
 
   it('begins anew with the key of a game that does not come, but a page that came so only on the second try', () => {
     vi.spyOn(Res_Mgr.Instance, 'Load_Game').mockImplementation((_folder, done) => done(false));
-    vi.spyOn(UI_Mgr.Instance, 'Show_Toast').mockImplementation(() => {});
+    const toast = vi.spyOn(UI_Mgr.Instance, 'Show_Toast').mockImplementation(() => {});
     const restart = vi.spyOn(program, 'restartAtKey');
     press('btn_StartGame');
     program.isRestarted = true;
@@ -127,7 +133,8 @@ describe('the panel', () => {
     program.isRestarted = false;
     press('btn_Sums');
     expect(restart.mock.lastCall?.[0]).toBe('btn_Sums');
-    vi.restoreAllMocks();
+    // Without a new page, each of the three tries ends with a word.
+    expect(toast.mock.calls).toEqual(Array(3).fill([expect.stringContaining('加载失败')]));
   });
 
   it('leads back into the collection, and a scrolling finger opens nothing', () => {

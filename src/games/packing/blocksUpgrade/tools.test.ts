@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { CommonTipSystem } from '../../../core/services/CommonTipSystem';
 import { UIDef } from '../../../core/windows/UIDef';
@@ -36,6 +36,7 @@ beforeEach(() => {
     reward();
   });
 });
+afterEach(() => void vi.restoreAllMocks());
 
 const { solution } = (levels as Record<number, { solution: string[] }>)[1];
 function swipe(word: string, far = 100): void {

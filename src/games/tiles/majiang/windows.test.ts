@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { LoadFGUIPackTask } from '../../../core/loading/LoadFGUIPackTask';
 import { StorageData } from '../../../core/save/StorageData';
+import { UIDef } from '../../../core/windows/UIDef';
 import { stage } from '../../../engine';
 import { LevelSystem } from '../../../flow/levels/LevelSystem';
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
@@ -19,6 +21,8 @@ const player = () => StorageData.playerData;
 beforeEach(() => {
   for (const output of ['log', 'info'] as const) vi.spyOn(console, output).mockImplementation(() => {});
   startAnew();
+  // Or the first window would wait for it, and its keys would be heard later than usual.
+  new LoadFGUIPackTask(UIDef.Pack.Majiang).execute();
   stage.run(0.5);
   vi.clearAllMocks();
   MaJiangUI.majiangMode = null;
