@@ -182,16 +182,18 @@ describe('keys', () => {
     expect([isShowing('GameTipUI'), GamingData.gameState]).toEqual([[false], state]);
   });
 
-  test('let a level go on whose video ends without a word', () => {
+  test('let a level go on whose video ends without a word, but not by a touch while it loads', () => {
     vi.spyOn(Ad_Mgr.Instance, 'Show_Ad').mockImplementationOnce(() => {});
     StorageData.firstMainLevelFreeTipVideo = 0;
     enter(plain);
     tap(part('GamingUI', 'btnTip'));
-    stage.run(1);
-    expect(GamingData.gameState).toBe(GameLogicState.Pause);
-    stage.finger().down(375, 667);
-    stage.step();
-    expect(GamingData.gameState).toBe(GameLogicState.Playing);
+    const states = [1, 3].map((seconds) => {
+      stage.run(seconds);
+      stage.finger().down(375, 667).up();
+      stage.step();
+      return GamingData.gameState;
+    });
+    expect(states).toEqual([GameLogicState.Pause, GameLogicState.Playing]);
   });
 
   test('pause nothing between two stages', () => {

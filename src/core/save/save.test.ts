@@ -131,12 +131,7 @@ test('a storage that refuses stops nobody, but the player hears of it once', () 
   const told = vi.spyOn(CommonTipSystem, 'showCommonTip').mockImplementation(() => {});
   device.storage = { ...memoryStorage(), set: () => false };
   for (const points of [4, 3]) StorageData.powerCount = points;
-  expect([StorageData.powerCount, told.mock.calls.length]).toEqual([3, 1]);
-  expect(program.keepsProgress).toBe(false);
-  // An earlier save is still there.
-  device.storage.shared = () => '{}';
-  StorageData.savePlayerData();
-  expect(program.keepsProgress).toBe(true);
+  expect([StorageData.powerCount, told.mock.calls.length, program.keepsProgress]).toEqual([3, 1, false]);
 });
 
 test('a save that could not be read at first is found by the next look', () => {

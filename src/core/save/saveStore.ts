@@ -1,4 +1,3 @@
-import { device } from '../../engine';
 import { Platform } from '../../platform/Platform';
 import Config from '../app/Config';
 import { program } from '../app/program';
@@ -39,9 +38,8 @@ const browser: SaveStore = {
   },
   write(record) {
     console.log('...........web环境使用测试存取数据---存');
-    const isKept = StorageDataMgr.setObject(browserKey, record, joinRecords);
-    program.keepsProgress = isKept || device.storage.shared(browserKey) !== undefined;
-    if (!isKept) warnPlayer();
+    program.keepsProgress = StorageDataMgr.setObject(browserKey, record, joinRecords);
+    if (!program.keepsProgress) warnPlayer();
   },
 };
 
