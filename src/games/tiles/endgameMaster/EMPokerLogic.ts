@@ -2,13 +2,15 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
-import { Component, ease, Figure, Label, type Node, stopTweens, tween } from '../../../engine';
+import { Component, ease, Figure, Label, type Node, stand, stopTweens, tween } from '../../../engine';
 import { EMEventDef, EMGameData, EMPutTip, type PokerMove, EMPokerCombinationType as Type } from './EMDef';
 import { EMPoker } from './EMPoker';
 import { EMPokerUtil } from './EMPokerUtil';
 
 /** From one played card to the next. */
 const pitch = 52;
+/** Seconds for which a refusal stands, also if the player has gone on. */
+const leastNotice = 1.2;
 
 /** The referee: judges each move, shows it, and hands the turn over. */
 export class EMPokerLogic extends Component {
@@ -42,7 +44,16 @@ export class EMPokerLogic extends Component {
     noRuleTip.first(Label)!.text = text;
     noRuleTip.active = true;
     noRuleTip.opacity = 255;
-    tween(noRuleTip).to(this.noRuleTipHideTime, { opacity: 0 }, ease.quadIn).start();
+    const fade = (seconds: number) => tween(noRuleTip).to(seconds, { opacity: 0 }, ease.quadIn).start();
+    fade(this.noRuleTipHideTime);
+    // Beside the cards that are chosen next it would seem to speak of them.
+    tween(noRuleTip)
+      .then(stand(leastNotice, this.noRuleTipHideTime))
+      .call(() => {
+        stopTweens(noRuleTip);
+        fade(0.2);
+      })
+      .start();
   }
   private hideNoRuleTip(): void {
     stopTweens(this.noRuleTip);

@@ -73,7 +73,12 @@ test('a swipe selects, and a refused play leaves the turn with the player', () =
   stage.run(2);
   expect([selfMgr.cards.length, selfMgr.getSelectedPokers(), selfMgr.canTouch]).toEqual([7, [], true]);
   expect(node.children.some((button) => button.active)).toBe(false);
-  expect(EMPokerLogic.inst.noRuleTip.opacity).toBeGreaterThan(128);
+  // The refusal can be read, and goes with the next touch.
+  const { noRuleTip } = EMPokerLogic.inst;
+  expect(noRuleTip.opacity).toBeGreaterThan(128);
+  touch(selfMgr.cards[0].node);
+  stage.run(0.3);
+  expect(noRuleTip.opacity).toBe(0);
 });
 
 test('who taps twice to play cards that are refused has not passed', () => {
