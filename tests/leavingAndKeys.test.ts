@@ -187,7 +187,7 @@ describe('keys', () => {
     StorageData.firstMainLevelFreeTipVideo = 0;
     enter(plain);
     tap(part('GamingUI', 'btnTip'));
-    const states = [1, 3].map((seconds) => {
+    const states = [1, 5].map((seconds) => {
       stage.run(seconds);
       stage.finger().down(375, 667).up();
       stage.step();

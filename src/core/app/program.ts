@@ -11,7 +11,7 @@ export const program = {
   restartAtKey: (_name: string, _isWanted: () => boolean, onFail: () => void): void => onFail(),
   /** Whether this page came by such a restart: what is missing again won't come by one more. */
   isRestarted: false,
-  /** Whether a new page would find all progress. What a browser has refused to keep, this page alone has. */
+  /** Whether a new page would find the progress. Where a browser keeps nothing, this page alone has it. */
   keepsProgress: true,
   /** Called when the loading screen has given way to the first window. */
   settle: (): void => {},

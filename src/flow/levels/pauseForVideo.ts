@@ -5,7 +5,7 @@ import { LevelOutcome } from '../rules/LevelOutcome';
 import { LevelRoot } from './LevelRoot';
 
 /** Milliseconds in which the video may still be loading: until it shows, impatient touches get through. */
-const loading = 3000;
+const loading = 5000;
 let askedAt = 0;
 
 /** What is touched wherever a finger comes down: the background takes what nothing else does. */

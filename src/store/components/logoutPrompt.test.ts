@@ -11,10 +11,10 @@ const fail = () => {
 };
 
 test.each([
-  ['btn_Yes', undefined, 1],
-  ['btn_No', 'level 80', 0],
-  ['btn_Yes', undefined, 1, fail],
-])('deleting the account, %s: what stays is %s', (key, stays, calls, deed?: () => void) => {
+  ['btn_Yes', undefined, 1, undefined, 0],
+  ['btn_No', 'level 80', 0, undefined, 0],
+  ['btn_Yes', undefined, 1, fail, 1],
+])('deleting the account, %s: what stays is %s', (key, stays, calls, deed, restarts) => {
   const restart = vi.spyOn(program, 'restart').mockClear();
   tryClassic(GAME_TYPE.KouSuan, 'none', {});
   const kept = device.storage;
@@ -27,6 +27,6 @@ test.each([
   // A last save of the program that is ending.
   device.storage.set('playerData', 'level 80');
   expect(kept.get('playerData')).toBe(stays);
-  // A new page follows, in case the store hasn't ended the program.
-  for (const deed of [host.deleteAccount, host.exit, restart]) expect(deed).toHaveBeenCalledTimes(calls);
+  expect([host.deleteAccount.mock.calls.length, host.exit.mock.calls.length]).toEqual([calls, calls]);
+  expect(restart).toHaveBeenCalledTimes(restarts);
 });

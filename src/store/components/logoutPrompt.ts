@@ -12,9 +12,8 @@ function deleteAccount(): void {
   device.storage = memoryStorage();
   const host = Ad_Mgr.Instance.Host;
   callHost(() => host?.deleteAccount?.());
-  callHost(() => host?.exit?.());
-  // Where that doesn't end the program, a new page does: what is played in this one would be lost.
-  program.restart();
+  if (host?.exit) callHost(() => host.exit?.(), program.restart);
+  else program.restart();
 }
 
 /** Asks before the store deletes the player's account. */

@@ -48,7 +48,7 @@ export function carStage(level: StackLevel, number: number): Node {
       node('tempNode'),
       node('door', { x: gateX + 76, y: 492 }, [pictureNode('henggan', barrier())]),
     ]),
-    tipLabel(210),
+    tipLabel(235),
   ]);
 }
 
