@@ -131,17 +131,18 @@ describe('videos and banners', () => {
   const fail = () => {
     throw new Error('not today');
   };
-  const withoutVideo: [string, AdHost['showVideo']][] = [
-    ['lacks it', undefined],
-    ['fails', fail],
-    ['fails later', async () => fail()],
-    ['has no video', (_unit, answer) => answer()],
+  const withoutVideo: [string, AdHost | undefined][] = [
+    ['is missing', undefined],
+    ['lacks it', {}],
+    ['fails', { showVideo: fail }],
+    ['fails later', { showVideo: async () => fail() }],
+    ['has no video', { showVideo: (_unit, answer) => answer() }],
   ];
   describe.each(stores)('%s', (platform, layer) => {
-    it.each(withoutVideo)('gives no reward if its host %s, and says so', async (_name, showVideo) => {
+    it.each(withoutVideo)('gives no reward if its host %s, and says so', async (_name, Host) => {
       const [reward, tellNoVideo, ocVideoGone] = [vi.fn(), vi.fn(), vi.fn()];
       layer.ad_Data!.set({ video_Id: 'video' });
-      const manager = started(platform, undefined, { Host: { showVideo }, _Main: { tellNoVideo } });
+      const manager = started(platform, undefined, { Host, _Main: { tellNoVideo } });
       manager.Show_Ad(AD_TYPE.Video, { ocVideoGone }, reward);
       await vi.waitFor(() => expect(ocVideoGone).toHaveBeenCalledOnce());
       stage.run(1);
