@@ -128,7 +128,7 @@ export function catchCowLevel(herd: Herd, number: number): Node {
       loop,
     ]),
     figureNode('rancher', cowboy(), cowboyAt),
-    node('MissRoot', { y: landing.y + 90 }, [
+    node('MissRoot', { y: landing.y + 150 }, [
       component(CatchCowMissRoot, { missPrefab, delayTime: 0.25, readTime: 0.8 }),
     ]),
     pictureNode('TipRoot', counter(240, 84), { x: -160 }, [
