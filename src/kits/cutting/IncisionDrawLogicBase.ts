@@ -2,7 +2,7 @@ import { App } from '../../core/app/App';
 import { EventDef } from '../../core/app/EventDef';
 import { Component, type Node, type Point, type TouchEvent } from '../../engine';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
-import { placeOf } from '../input/isTap';
+import { isMereTap, placeOf } from '../input/isTap';
 import { PieceFinger } from '../input/PieceFinger';
 import { hush } from '../screen/refusal';
 import { IncisionLine } from './IncisionLine';
@@ -44,14 +44,14 @@ export class IncisionDrawLogicBase extends Component {
   }
   onTouchMove(event: TouchEvent): void {
     this.tempPos = this.node.toLocal(event.location);
-    this.incisionLine.setLengthAndAngle(this.tempPos, this.canCut());
+    this.incisionLine.setLengthAndAngle(this.tempPos, this.counts(event));
   }
   onTouchEnd(event: TouchEvent): void {
     this.stopDraw();
     // A tap that rolls cuts off no corner.
     const end = placeOf(event);
     this.tempPos = this.node.toLocal(end);
-    if (!this.canCut()) {
+    if (!this.counts(event)) {
       this.cutRefused(end);
       return;
     }
@@ -76,6 +76,8 @@ export class IncisionDrawLogicBase extends Component {
 
   /** Whether each touch announces `HideTipHand`. */
   protected readonly hidesTipHand: boolean = true;
+  /** For games in which one cut too many decides: a tap that slides over a corner cuts nothing off. */
+  protected readonly sparesTaps: boolean = false;
 
   /** Whether the line from `_startPoint` to `tempPos` counts. */
   canCut(): boolean {
@@ -87,6 +89,10 @@ export class IncisionDrawLogicBase extends Component {
   beforeCut(): void {}
   /** All pieces have been cut. */
   cutSuccess(): void {}
+
+  private counts(event: TouchEvent): boolean {
+    return !(this.sparesTaps && isMereTap(event)) && this.canCut();
+  }
 
   private readonly onStart = (event: TouchEvent) => {
     if (this.hidesTipHand) App.inst.dispatchEventWith(EventDef.HideTipHand);

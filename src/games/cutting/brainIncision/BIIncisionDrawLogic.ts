@@ -8,6 +8,8 @@ import { BrainIncisionGameLogic } from './BrainIncisionGameLogic';
 
 /** Only a line that runs right across some piece counts. */
 export class BIIncisionDrawLogic extends IncisionDrawLogicBase {
+  protected override readonly sparesTaps = true;
+
   get startWorldPoint(): Point {
     return this.node.toWorld(this._startPoint);
   }

@@ -25,6 +25,7 @@ test.each<[string, IncisionLevel, Spot[][], boolean | undefined]>([
     [across(200), [[0, 0]], across(0, 0), across(0), down(0)],
     true,
   ],
+  ['nor does a tap that slides over the edge', one, [[[-17, 99.5], [15, 99.5]], across(0), down(0)], true], // biome-ignore format: one way
   ['the pieces of all foods are added before the last cut is judged', two, [across(0)], true],
   ['a food that was missed counts as one piece', two, [down(150)], false],
   ['cuts that are left decide nothing', one, [across(0)], undefined],

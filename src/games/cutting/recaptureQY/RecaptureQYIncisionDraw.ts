@@ -7,6 +7,7 @@ import { tremor } from '../../../engine/units';
 import { IncisionDrawLogicBase } from '../../../kits/cutting/IncisionDrawLogicBase';
 import { isDrag, placeOf } from '../../../kits/input/isTap';
 import { notYet } from '../../../kits/input/notYet';
+import { hush } from '../../../kits/screen/refusal';
 import { RecaptureQYEvent } from './RecaptureQYDef';
 import { RecaptureQYGameLogic } from './RecaptureQYGameLogic';
 import { RecaptureQYUtils } from './RecaptureQYUtils';
@@ -95,7 +96,9 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     App.inst.dispatchEventWith(RecaptureQYEvent.RQYCutSuccess);
   }
 
+  /** What a refused stroke was told shall not lie on a good cut. */
   private settle(): void {
+    hush(RecaptureQYGameLogic.inst.node);
     this.drawLines.push(this.startWorldPoint, this.endWorldPoint);
   }
   private stopResting(): void {

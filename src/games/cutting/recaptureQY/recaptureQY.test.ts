@@ -272,6 +272,13 @@ test.each<[string, Person['trick'], Stroke, string]>([
   expect(said()).toBe(word);
 });
 
+test('a stroke that cuts takes away what the one before was told', () => {
+  play({ cuts: 3 }, [down(-150, 0.1)], 0.1);
+  expect(said()).toBe('不能划到他们身上');
+  play({ cuts: 3 }, [down(-150, 0.1), down(-260, 0.1)], 0.1);
+  expect([left(), said()]).toEqual([2, undefined]);
+});
+
 test('a good corner cuts, and what follows it in vain is told why', () => {
   const drag = [[-110, -340] as const, ...trembling, [100, 0] as const];
   play({ cuts: 2, lines: 2 }, [{ drag, for: 3.6 }], 0.1);

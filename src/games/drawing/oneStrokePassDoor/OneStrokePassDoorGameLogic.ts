@@ -11,10 +11,10 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
+import { pointInPolygon, polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
+import { placesOf, StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isMereDot } from '../../../kits/input/isTap';
 import { OSPDCountDown } from './OSPDCountDown';
@@ -60,14 +60,33 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
 
   private onTouch(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
+    if (event.type === 'start') {
+      PlaySoundMgr.playSound('xuanzhong');
+      this.stroke.end();
+    }
+    if (!this.stroke.isOpen) this.begin(event);
     const point = this.graphics.node.toLocal(event.location);
-    if (event.type === 'start') this.onTouchStart(point);
-    else if (event.type === 'move') this.onTouchMove(point);
-    else if (event.interrupted || isMereDot(event, this.stroke.points)) this.wipe();
+    if (event.type === 'start' || event.type === 'move') this.onTouchMove(point);
+    else if (event.interrupted || !this.stroke.isOpen || this.isDot(event)) this.wipe();
     else {
       this.onTouchMove(point, true);
       this.settle();
     }
+  }
+
+  /** The line begins where the finger comes down or, if that is on a wall, where it leaves the wall. */
+  private begin(event: TouchEvent): void {
+    const way = placesOf(event).map((place) => this.graphics.node.toLocal(place));
+    const from = way.find((place) => !this.walls.some((wall) => pointInPolygon(place, wall)));
+    if (!from) return;
+    // A finger that rests on a door's edge trembles over it.
+    this.stroke.begin(from, { beyond: tremor, isBarred: (a, b) => this.hitsWall(a, b) });
+    this.graphics.moveTo(from.x, from.y);
+  }
+  /** Measured from where the line begins. */
+  private isDot(event: TouchEvent): boolean {
+    const { points } = this.stroke;
+    return isMereDot({ ...event, startLocation: this.graphics.node.toWorld(points[0]) }, points);
   }
 
   /** The stroke can be drawn again. */
@@ -76,13 +95,6 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     this.graphics.clear();
     for (const door of this.hasCrossInDoor.splice(0)) door.children[0].active = false;
     this.hasCrossOutDoor.length = 0;
-  }
-
-  private onTouchStart(point: Point): void {
-    // A finger that rests on a door's edge trembles over it.
-    this.stroke.begin(point, { beyond: tremor, isBarred: (from, to) => this.hitsWall(from, to) });
-    this.graphics.moveTo(point.x, point.y);
-    PlaySoundMgr.playSound('xuanzhong');
   }
 
   private onTouchMove(point: Point, isLast = false): void {

@@ -34,6 +34,15 @@ test.each<[string, strokes: string[], entered: number, left: number, win: boolea
   ['a door behind a wall is out of reach', ['166,250 166,-90'], 0, 0, false],
   ['also for a fast finger', ['!166,250 166,-90'], 0, 0, false],
   ['a fast finger may graze a post, and in and out is one crossing', ['!-232,230 -196,130'], 1, 0, false],
+  ['the line begins where the finger leaves a wall', ['0,184 0,250 -166,250 -166,90 166,90 166,5'], 2, 1, true],
+  ['also when it goes from there right through a door', ['!-226,184 -150,120'], 1, 0, false],
+  [
+    'a finger that stays on a wall, or only slides off its end, has done nothing',
+    ['-90,184 90,184', '-90,184 90,184 90,199', '-166,250 -166,90 166,90 166,5'],
+    2,
+    1,
+    true,
+  ],
   ['time runs out', [], 0, 0, false],
 ])('%s', (_name, solution, entered, left, win) => {
   let made!: Node;

@@ -11,6 +11,7 @@ import { checkCanCut, isInGround } from './grounds';
 export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
   startWorldPoint: Point = { x: 0, y: 0 };
   endWorldPoint: Point = { x: 0, y: 0 };
+  protected override readonly sparesTaps = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -40,9 +41,10 @@ export class CutPaveRoadDrawLogicBase extends IncisionDrawLogicBase {
   override canCut(): boolean {
     return checkCanCut([this.startWorldPoint, this.endWorldPoint]);
   }
-  /** A line through the air or the firm land needs no word. */
+  /** A line through the air or the firm land needs no word; a tap that has slid over a corner does. */
   override cutRefused(at: Point): void {
-    if (isInGround(this.startWorldPoint) || isInGround(at)) sayAt(this.node, at, '从外面下刀，切穿才算');
+    const isMeant = this.canCut() || isInGround(this.startWorldPoint) || isInGround(at);
+    if (isMeant) sayAt(this.node, at, '从外面下刀，切穿才算');
   }
   override beforeCut(): void {
     PlaySoundMgr.playSound('qiege');

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '../../../../core/app/App';
 import { GamingData } from '../../../../core/app/GamingData';
-import { component, node, type Picture, type Pieces, PolygonCollider, ref, stage } from '../../../../engine';
+import { component, Label, node, type Picture, type Pieces, PolygonCollider, ref, stage } from '../../../../engine';
 import { BodyBox, BodyPolygon, RigidBody } from '../../../../engine/physics';
 import { cutParts } from '../../../../kits/cutting/cutParts';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
@@ -62,6 +62,13 @@ test('the highest piece stands and keeps its solid outline, the others fall and 
   expect(solid.sort((a, b) => a - b)).toEqual([-10, -10, 50, 50]);
   cut(0, -200, 0, -299);
   expect(ground.textures).toHaveLength(2);
+});
+
+test('a tap that slides over a corner cuts nothing off, and is told why', () => {
+  const ground = board();
+  cut(84, 57, 107, 35);
+  const said = stage.root.find('level/cut')!.child('remark')?.first(Label)?.text;
+  expect([ground.textures.length, said]).toEqual([1, '从外面下刀，切穿才算']);
 });
 
 test('where a mark stands, the ground below it stays', () => {
