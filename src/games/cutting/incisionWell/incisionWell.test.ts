@@ -59,6 +59,21 @@ test.each([
   expect(level.all(GuideHand)).toHaveLength(hands);
 });
 
+test.each<[string, Spot[][], Spot, string?]>([
+  ['a whole food', [], rest[0]],
+  ['a piece on the board', [cut], rest[0], '拖一拖'],
+  ['a piece on the scales', [cut, quarter], quarter[1]],
+  ['what is left once the scales are right', [cut, rest], quarter[0]],
+])('who taps %s', (_, ways, tap, word) => {
+  weigh(
+    12,
+    ways.map((drag) => ({ drag })),
+  );
+  const level = LevelRoot.inst.levelNode!;
+  playOut({ root: level, solution: [{ tap }], seconds: 0.1 });
+  expect(level.first(IWDrawLogicOld)!.node.child('remark')?.first(Label)?.text).toBe(word);
+});
+
 test('on the scales nothing is cut, so a stroke that stops there hears no word on cutting through', () => {
   weigh(9, [{ drag: cut }, { drag: quarter }, { drag: [cut[0], places[0]] }]);
   expect(LevelRoot.inst.levelNode!.first(IWDrawLogicOld)!.node.child('remark')).toBeUndefined();

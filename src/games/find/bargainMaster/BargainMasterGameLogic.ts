@@ -28,7 +28,7 @@ export class BargainMasterGameLogic extends GameLogicBase {
   private lastAnimName = 'daiji';
   private wasNervous = false;
   /** The flaws that were still being shown as the key was pressed. */
-  private awaited?: BMFindNodeLogic[];
+  awaited?: BMFindNodeLogic[];
 
   override onLoad(): void {
     super.onLoad();

@@ -11,7 +11,16 @@ import { backdrop } from '../../../kits/screen/Backdrop';
 import { darkGrid } from '../common/lens/art';
 import { BMFindNodeLogic } from '../common/lens/BMFindNodeLogic';
 import { MirroScannerLogic } from '../common/lens/MirroScannerLogic';
-import { dialogNode, glowing, lensGuide, lensParts, roleNode, targetNode, verdictKey } from '../common/lens/nodes';
+import {
+  dialogNode,
+  glowing,
+  lensGuide,
+  lensParts,
+  roleNode,
+  targetNode,
+  verdictKey,
+  wantLens,
+} from '../common/lens/nodes';
 import { flawPicture, insidePicture, patch, shop, stickerGround, warePicture } from './art';
 import { BargainMasterGameLogic } from './BargainMasterGameLogic';
 import { BMBridNodeLogic } from './BMBridNodeLogic';
@@ -103,14 +112,17 @@ export function bargainLevel(level: BargainLevel, number: number): Node {
     gameLoseContent: '成交！嘿嘿，还没砍到底价呢！',
   };
   const times = { winDelay: 1, loseDelay: 1.4, barginTime: 0.7 };
-  return node('bargain', {}, [
-    component(BargainMasterGameLogic, { unit, initPrice: quote, minPrice: floor, wrongAni: 'chijing', ...times }),
+  const prices = { unit, initPrice: quote, minPrice: floor };
+  const logic = component(BargainMasterGameLogic, { ...prices, wrongAni: 'chijing', ...times });
+  const shown = pictureNode('外部图', warePicture(ware), { y: wareY });
+  const made = node('bargain', {}, [
+    logic,
     backdrop(shop(ware, ...themes[number % themes.length])),
     roleNode('sales', sellers[number % sellers.length], { x: -250, y: 196, scale: 1.95 }),
     roleNode('bird', parrot, { x: 315, y: 286, scale: 0.7 }, component(BMBridNodeLogic)),
     node('MirroScanner', {}, [
       component(MirroScannerLogic, props),
-      pictureNode('外部图', warePicture(ware), { y: wareY }),
+      shown,
       node('endNode', {}, stickers),
       pieces,
       node('baozha', { y: wareY, scale: 3 }, [
@@ -123,4 +135,6 @@ export function bargainLevel(level: BargainLevel, number: number): Node {
     verdictKey('成交'),
     guide && lensGuide(lensStart, flaws[0]),
   ]);
+  wantLens(made, [shown], () => !!logic.awaited);
+  return made;
 }

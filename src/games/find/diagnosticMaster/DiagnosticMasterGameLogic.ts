@@ -23,7 +23,7 @@ export class DiagnosticMasterGameLogic extends GameLogicBase {
   private dialog!: BMDialog;
   private role!: Actor;
   /** What was still on its way as the key was pressed. */
-  private awaited?: DMFindNodeLogic[];
+  awaited?: DMFindNodeLogic[];
   private isDiagnosed = false;
   private isHopeful = false;
 

@@ -10,7 +10,16 @@ import { component, type Node, node, pictureNode } from '../../../engine';
 import { Actor } from '../../../kits/actors/Actor';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { darkGrid } from '../common/lens/art';
-import { dialogNode, glowing, lensGuide, lensParts, roleNode, targetNode, verdictKey } from '../common/lens/nodes';
+import {
+  dialogNode,
+  glowing,
+  lensGuide,
+  lensParts,
+  roleNode,
+  targetNode,
+  verdictKey,
+  wantLens,
+} from '../common/lens/nodes';
 import { bodyPicture, type Cause, causePicture, dishAt, heart, screenAt, skeleton, surgery } from './art';
 import { DiagnosticMasterGameLogic } from './DiagnosticMasterGameLogic';
 import { DMFindNodeLogic } from './DMFindNodeLogic';
@@ -76,8 +85,10 @@ export function diagnosticLevel({ patient, paint, opening, thanks, findings, gui
     gameWinContent: thanks,
     gameLoseContent: '医生，您没查全吧？',
   };
-  return node('diagnosis', {}, [
-    component(DiagnosticMasterGameLogic, { heartNode, oriNode, showNode, onCured, winDelay: 1.2, loseDelay: 1 }),
+  const times = { winDelay: 1.2, loseDelay: 1 };
+  const logic = component(DiagnosticMasterGameLogic, { heartNode, oriNode, showNode, onCured, ...times });
+  const made = node('diagnosis', {}, [
+    logic,
     backdrop(surgery(paint)),
     ill,
     well,
@@ -87,4 +98,6 @@ export function diagnosticLevel({ patient, paint, opening, thanks, findings, gui
     verdictKey('诊断'),
     guide && lensGuide(start, targets[0]),
   ]);
+  wantLens(made, [oriNode], () => !!logic.awaited);
+  return made;
 }

@@ -1,9 +1,11 @@
 import { AdaptSystem } from '../../../core/services/AdaptSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, type TouchEvent } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isDrag } from '../../../kits/input/isTap';
+import { isDrag, isMereTap } from '../../../kits/input/isTap';
+import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
 import { SceneEffects } from './SceneEffects';
 
@@ -122,6 +124,10 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
   /** For what wants a tap. Whoever lets go on it has tapped it, and a finger that rests there is in nobody's way. */
   protected answerDrag(thing: Node, answer: () => void): void {
     this.listenTo(thing, 'cancel', (event) => isDrag(event) && !thing.holds(event.location) && answer());
+  }
+  /** For what wants to be dragged, unless there is a card to read. */
+  protected answerTap(thing: Node, event: TouchEvent, sign?: Node): void {
+    if (isMereTap(event, tremor) && !this.tipNode.active) sayWish(thing, '拖一拖', sign);
   }
   protected unlisten(node: Node): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) node.off(type, undefined, this);

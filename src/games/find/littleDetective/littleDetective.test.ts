@@ -83,6 +83,16 @@ test.each([
   ['bomb', 'drag shadai zhadan', '点一下'],
   ['bomb', 'drag zhitiao shadai', undefined],
   ['arcade', 'drag gaizi renku', '点一下'],
+  ['washroom', 'tap hz', undefined],
+  ['porch', 'tap gutou', '拖一拖'],
+  ['porch', 'drag gutou shou,tap gutou', undefined],
+  ['porch', 'drag gutou shou,tap shuzi,0.5,tap yaoshi', '拖一拖'],
+  ['treasure', 'tap zhang', '拖一拖'],
+  ['treasure', 'tap yanjing', '拖一拖'],
+  ['treasure', 'drag yanjing map,tap yanjing', undefined],
+  ['bomb', 'tap shadai,0.4,tap shadai,0.4,tap shadai,tap jiandao', '拖一拖'],
+  ['bomb', 'tap zhitiao', undefined],
+  ['arcade', 'tap gaizi,tap yingbi', '拖一拖'],
 ] as const)('%s: %s is answered by: %s', (scene, moves, word) => {
   play(scene, moves, 0.5);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);

@@ -12,7 +12,7 @@ import { Actor } from '../../../kits/actors/Actor';
 import { atEdge } from '../../../kits/screen/playArea';
 import type { Light } from '../common/lens/art';
 import { roomInLight, stillThings } from '../common/lens/inRooms';
-import { dialogNode, glowing, lensGuide, lensParts, roleNode, targetNode } from '../common/lens/nodes';
+import { dialogNode, glowing, lensGuide, lensParts, roleNode, targetNode, wantLens } from '../common/lens/nodes';
 import { roomStart } from '../common/lens/roomPlaces';
 import { roomNode } from '../common/scenes/pictures';
 import type { Setting } from '../common/scenes/rooms';
@@ -83,10 +83,11 @@ export function mysteryLevel(level: MysteryLevel): Node {
     gameWinContent: verdict,
     gameLoseContent: '时间到了，让它给溜了……',
   };
-  return node('mystery', {}, [
+  const shown = stillThings(things);
+  const made = node('mystery', {}, [
     component(MysterySolverGameLogic, { endNode, winDelay: 2.1, loseDelay: 1 }),
     roomNode(level),
-    stillThings(things),
+    shown,
     pictureNode('tape', tape, { y: -560, angle: 2 }),
     node('MirroScanner', {}, [component(MSMirroScannerLogic, props), node('endNode', {}, markers), pieces]),
     endNode,
@@ -98,4 +99,6 @@ export function mysteryLevel(level: MysteryLevel): Node {
     ]),
     guide && lensGuide(roomStart, clues[0]),
   ]);
+  wantLens(made, shown.children);
+  return made;
 }

@@ -5,7 +5,7 @@ import { inLight, type Light } from '../common/lens/art';
 import { huntLevel, type Wanted } from '../common/lens/hunt/huntLevel';
 import { PCFindNodeLogic } from '../common/lens/hunt/PCFindNodeLogic';
 import { farFirst, roomInLight, stillThing, stillThings } from '../common/lens/inRooms';
-import { glowing, targetNode } from '../common/lens/nodes';
+import { glowing, targetNode, wantLens } from '../common/lens/nodes';
 import { roomNode, thingPicture } from '../common/scenes/pictures';
 import type { Setting } from '../common/scenes/rooms';
 import { type Placed, thingOf } from '../common/scenes/things';
@@ -68,7 +68,7 @@ export function perspectLevel(level: PerspectLevel): Node {
   const shown = new Map(farFirst(things).map((thing) => [thing, stillThing(thing)]));
   if (level.night) for (const thing of shown.values()) thing.color = '#A9A6E6';
   const hostOf = ({ host }: Hidden) => (host === undefined ? undefined : shown.get(things[host]));
-  return huntLevel({
+  const hunt = huntLevel({
     outside: [roomNode(level), node('things', {}, [...shown.values()])],
     inside: [roomInLight(level, roomRays), stillThings(things, thingRays)],
     wanted: targets.map((one, i) => wantedOf(one, i, hostOf(one))),
@@ -82,4 +82,6 @@ export function perspectLevel(level: PerspectLevel): Node {
     handle: 'berry',
     guide,
   });
+  wantLens(hunt, [...shown.values()]);
+  return hunt;
 }

@@ -1,12 +1,11 @@
 import { tone } from '../../../art/drawing/palette';
 import { owl } from '../../../art/figures/cast/owl';
 import { assign, component, label, type Node, node } from '../../../engine';
-import { TapWish } from '../../../kits/screen/TapWish';
 import type { Light } from '../common/lens/art';
 import { huntLevel, type Wanted } from '../common/lens/hunt/huntLevel';
 import { PCFindNodeLogic } from '../common/lens/hunt/PCFindNodeLogic';
 import { farFirst, stillThing, stillThings } from '../common/lens/inRooms';
-import { targetNode } from '../common/lens/nodes';
+import { targetNode, wantLens } from '../common/lens/nodes';
 import { placeOf } from '../common/lens/roomPlaces';
 import { roomNode } from '../common/scenes/pictures';
 import type { Setting } from '../common/scenes/rooms';
@@ -55,12 +54,6 @@ export function searchLevel(level: SearchLevel): Node {
     handle: 'teal',
     guide,
   });
-  // Who taps a shape learns that the lens is to be dragged there.
-  const tool = hunt.find('mirroNode/mask')!;
-  for (const shape of [...shapes, ...rest.children]) {
-    shape.addComponent(TapWish, { tool });
-    // Who pulls at it instead has not yet moved the lens: the hand that shows how stays.
-    shape.on('move', (event) => event.stop(), shape);
-  }
+  wantLens(hunt, [...shapes, ...rest.children]);
   return hunt;
 }

@@ -31,6 +31,9 @@ export class BMFindNodeLogic extends HiddenTarget {
     this.listenTo(App.inst, LensEvent.scannerMove, this.onScannerMove);
   }
 
+  override get isLeft(): boolean {
+    return !this.isWrong && super.isLeft;
+  }
   getIsWrong(): boolean {
     return this.isWrong;
   }

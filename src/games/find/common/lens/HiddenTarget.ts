@@ -24,6 +24,11 @@ export abstract class HiddenTarget extends Component {
     if (this.tipRing) this.tipRing.active = !isFound;
   }
 
+  /** Still to be found: a tiny one has its tag until its double tap. */
+  get isLeft(): boolean {
+    return this.isNeedClick ? !!this.node.child('hint') : !this.isFind;
+  }
+
   get picture(): Node {
     return this.node.children[0];
   }

@@ -92,6 +92,11 @@ export class MirroScannerLogic extends Component {
     else if (tiny.hintText === '双击') sayWish(this.maskNode, '双击');
   }
 
+  /** Whether there is anything left to find. */
+  get isSearching(): boolean {
+    return this.targets.some(({ isLeft }) => isLeft);
+  }
+
   /** A drag has ended with the focus at this point of the hidden layer. */
   moveFind(point: Point): void {
     for (const target of this.sortInReach(point)) target.setFind();

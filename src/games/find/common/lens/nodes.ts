@@ -23,10 +23,12 @@ import { Actor } from '../../../../kits/actors/Actor';
 import { speechBubble } from '../../../../kits/actors/SpeechBubble';
 import type { Spot } from '../../../../kits/replay/solution';
 import { guideHand } from '../../../../kits/screen/GuideHand';
+import { TapWish } from '../../../../kits/screen/TapWish';
 import { foundRing, glass, glow, lensFrame, tinyHint } from './art';
 import { BMDialog } from './BMDialog';
 import type { HiddenTarget } from './HiddenTarget';
 import { targetName } from './LensDef';
+import { MirroScannerLogic } from './MirroScannerLogic';
 
 const hiddenGroup = 'underLens';
 /** The middle of the handle, from the focus. */
@@ -69,6 +71,20 @@ export const lensGuide = ([x, y]: Spot, to: Point) =>
     [x + grip.x, y + grip.y],
     [to.x + grip.x, to.y + grip.y],
   ]);
+
+/**
+ * Who taps one of these things learns that the lens is to be dragged there, until everything is found or the level
+ * `isJudged`. They all answer alike, whatever they hide.
+ */
+export function wantLens(level: Node, things: readonly Node[], isJudged = () => false): void {
+  const scanner = level.first(MirroScannerLogic)!;
+  const tool = scanner.node.find('mirroNode/mask')!;
+  for (const thing of things) {
+    thing.addComponent(TapWish, { tool, isOpen: () => scanner.isSearching && !isJudged() });
+    // Who pulls at it instead has not yet moved the lens: the hand that shows how stays.
+    thing.on('move', (event) => event.stop(), thing);
+  }
+}
 
 export const glowing = (picture: Picture, props: NodeProps = {}) =>
   node('picture', {}, [pictureNode('glow', glow), pictureNode('thing', picture, props)]);

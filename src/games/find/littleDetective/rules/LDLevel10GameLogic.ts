@@ -26,7 +26,12 @@ export class LDLevel10GameLogic extends LittleDetectiveGameLogic {
     this.follow(this.part('yingbi'), event);
   }
   touchNodeEnd(event: TouchEvent): void {
-    if (!this.isOver('yingbingBox', event)) return;
+    if (!this.isOver('yingbingBox', event)) {
+      const [coin, slot] = [this.part('yingbi'), this.part('yingbingBox')];
+      // Over a coin that lies below the slot, the word would cover that.
+      this.answerTap(coin, event, coin.y < slot.y ? slot : undefined);
+      return;
+    }
     this.hide('yingbi', 'time');
     this.show('time1');
     this.effects.sparkle(this.part('time1'));

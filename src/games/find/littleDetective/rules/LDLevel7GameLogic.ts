@@ -29,6 +29,7 @@ export class LDLevel7GameLogic extends LittleDetectiveGameLogic {
       if (!hasArrived) {
         // Right for the dog, but not there.
         if (!this.isDogUp && this.isOver('gou', event)) this.showTip(1);
+        this.answerTap(thing, event);
         return;
       }
       this.unlisten(thing);

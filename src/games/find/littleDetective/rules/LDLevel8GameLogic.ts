@@ -26,7 +26,7 @@ export class LDLevel8GameLogic extends LittleDetectiveGameLogic {
       thing.active = false;
       this.unlisten(thing);
       tween(this.part('she')).by(0.5, { x: -800 }).start();
-    }
+    } else this.answerTap(thing, event);
   }
   clickMap(): void {
     this.showTip(1);

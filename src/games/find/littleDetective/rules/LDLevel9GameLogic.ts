@@ -36,7 +36,7 @@ export class LDLevel9GameLogic extends LittleDetectiveGameLogic {
       this.show('zhadanting');
       this.part('ren').get(Figure)?.play('shengli', true);
       this.gameOver(true);
-    }
+    } else this.answerTap(thing, event);
   }
   clickShaDai(): void {
     if (this.bagTaps >= 3) return;
