@@ -11,7 +11,7 @@ export type TimerOwner = Component | Node;
 export interface Timer {
   fn: (dt: number) => void;
   owner?: TimerOwner;
-  /** In steps, and not always whole: what a ring comes late, the next one makes up for. */
+  /** Steps between two rings, not always whole: a timer that rings late for that rings the next time so much sooner. */
   interval: number;
   left: number;
   /** Steps since it rang last. */

@@ -49,7 +49,7 @@ export class Touches {
   private readonly down = new Map<number, Touch>();
   /** Where each finger on the screen lies, whether or not anybody hears it. */
   private readonly lying = new Map<number, Spot>();
-  /** The touch that holds a key of the frame, and the fingers that came down on another one meanwhile. */
+  /** Of the keys that exclude each other: the touch that holds one, and the fingers that came down on others meanwhile. */
   private onKey?: Touch;
   private readonly late = new Set<number>();
   private lastTap?: { location: Point; surface?: Node; time: number; step: number; isSeen?: boolean };
@@ -118,7 +118,7 @@ export class Touches {
       if (!goes(touch)) continue;
       this.down.delete(id);
       const location = interrupted ? touch.start : touch.location;
-      // Emptied in place, for a touch that is just being told.
+      // Empties the touch's own list: `tell` may be going through it, and the owners still to come hear no more.
       const over: Touch = { ...touch, location, interrupted, owners: touch.owners.splice(0) };
       runtime.deferred.push(() => this.tell(over, 'cancel', { x: 0, y: 0 }));
     }

@@ -1,4 +1,4 @@
 /** Design units in one metre of the physics world. Every physics level is proven with this number. */
 export const unitsPerMetre = 32;
-/** So far a fingertip rolls in a tap. */
+/** How far a fingertip rolls in a tap. */
 export const tremor = 10;

@@ -46,7 +46,7 @@ const { LEFT, TOP, LEFT_TOP } = SELECT_ONE_JIAO;
 
 /** How pieces lie in the tray. */
 const small = 0.6;
-/** So far above the finger that one sees the piece. */
+/** How far above the finger a piece is held, so that one sees it. */
 const lift = 50;
 /** A half column is 27 wide; the rest of its box belongs to the neighbour. */
 const half = 27;

@@ -165,6 +165,18 @@ describe('duels', () => {
     expect([textOf('lbl_Win_Per'), isOpen('Scene_Game_KouSuan')]).toEqual(['0.0%', false]);
   });
 
+  it('ticks the opponent off when he is done, not at his tenth question', () => {
+    race();
+    const ticked = (count: number) => {
+      while (duel()._Other_Question_Count < count) stage.step();
+      return [textOf('lbl_Progress_Other'), isOpen('Mark_Done')];
+    };
+    expect([ticked(10), ticked(11)]).toEqual([
+      ['10/10题', false],
+      ['10/10题', true],
+    ]);
+  });
+
   it('takes a right answer once, and what is typed meanwhile for the next question', () => {
     race();
     type(String(question().answer));

@@ -201,6 +201,7 @@ export class Scene_Game_KouSuan extends Scene_Base {
     if (this._Other_Question_Count > data._Max_Game_Question_Count) {
       Game_Data.Instance.Game_Result = GAME_RESULT.FAILED;
       // His face shows that he is there; the player still ends his own ten.
+      this._view.Mark_Done.active = true;
       UI_Mgr.Instance.Node_Scale(this._view.head_Icon_Other, true, 0.25, 1, 1.2);
       return;
     }

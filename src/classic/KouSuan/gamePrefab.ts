@@ -1,3 +1,4 @@
+import { glyph } from '../../art/drawing/glyphs';
 import { ink, inkSoft, type ToneName, tone, white } from '../../art/drawing/palette';
 import { barFill, plaque } from '../../art/panels/panels';
 import { assign, component, Layout, label, node, pictureNode, prefab, Sprite } from '../../engine';
@@ -18,6 +19,8 @@ function laneOf(who: string, bar: string, progress: string, colour: ToneName, y:
     fill,
     face ? pictureNode(who, portrait(0, 84), { x: lane.left }) : node(who, { size: [84, 84], x: lane.left }),
     node(progress, { x: 274 }, [label('', 34, { color: white, cut: tone.leaf.deep })]),
+    // The numbers say the same of the last question and of the end. Only the opponent is seen to wait there.
+    !face && pictureNode('Mark_Done', glyph('done', 52), { x: lane.left + lane.length - 80, active: false }),
   ]);
 }
 

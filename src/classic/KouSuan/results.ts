@@ -102,7 +102,7 @@ const frame = (won: boolean, story: ReturnType<typeof report>) => [
   story,
   titledKey(
     'btn_Coin',
-    `领取${videoPrize}金币`,
+    `口算币 +${videoPrize}`,
     { w: 460, h: 116, tone: 'grape', icon: hasVideos ? 'video' : 'coin', size: 48 },
     { y: -368 },
   ),

@@ -26,7 +26,7 @@ export type BodyType = 'static' | 'kinematic' | 'animated' | 'dynamic';
 export class RigidBody extends Component {
   type: BodyType = 'dynamic';
   gravityScale = 1;
-  /** Share of the speed that is lost in a second. */
+  /** How fast the speed dies away: in a second 1 takes nearly two thirds of it, 3 nearly all. */
   damping = 0;
   angularDamping = 0;
   fixedRotation = false;

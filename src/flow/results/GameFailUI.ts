@@ -26,9 +26,9 @@ export const content = com(
     scores: object({ w: 420, ...from(820, 96), skin: (w, h) => plaque(w, h, 40, 10), on: majiang }),
     scoreText: text('总分', { w: 120, dx: -100, ...from(820, 96), size: 36, color: inkSoft, on: majiang }),
     mjAllNum: text('', { w: 210, dx: 70, ...from(820, 96), size: 58, color: tone.grape.base, on: majiang }),
-    btnRestart: key('sun', '再来一次', { w: 540, ...from(944, 156) }),
+    btnRestart: key('sun', '从头再来', { w: 540, ...from(944, 156) }),
     btnBackMain: key('paper', '回主页', { w: 258, dx: -141, ...from(1128, 104), icon: 'home' }),
-    btnJump: key('grape', '跳过本关', { w: 258, dx: 141, ...from(1128, 104), video: true }),
+    btnJump: key('grape', '跳过', { w: 258, dx: 141, ...from(1128, 104), video: true }),
   },
 );
 

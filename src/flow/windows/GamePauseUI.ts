@@ -27,9 +27,9 @@ export const content = com(
   {
     ...page,
     btnBack: key('sun', '继续', { w: 540, ...from(836, 156), icon: 'play' }),
-    btnRestart: key('paper', '重来', { w: 258, dx: -141, ...from(1016, 104), icon: 'restart' }),
+    btnRestart: key('paper', '从头来', { w: 258, dx: -141, ...from(1016, 104), icon: 'restart' }),
     btnBackMain: key('paper', '回主页', { w: 258, dx: 141, ...from(1016, 104), icon: 'home' }),
-    btnJump: key('grape', '跳过本关', { w: 540, ...from(1140, 104), video: true }),
+    btnJump: key('grape', '跳过', { w: 540, ...from(1140, 104), video: true }),
     btnHard: key('berry', '难度飙升', { w: 258, dx: -141, ...from(1140, 104), visible: false }),
     btnMore: key('leaf', '更多玩法', { w: 258, dx: 141, ...from(1140, 104), visible: false }),
   },

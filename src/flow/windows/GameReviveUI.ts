@@ -14,6 +14,8 @@ import { UIWind } from '../../core/windows/UIWind';
 import { hearLater } from '../../engine';
 import { com, loader, screen, text } from '../../gui';
 import { QuonSDKMgr } from '../../platform/QuonSDKMgr';
+import { LevelRoot } from '../levels/LevelRoot';
+import { CountDown } from '../rules/CountDown';
 import { LevelOutcome } from '../rules/LevelOutcome';
 import { Tries } from '../rules/Tries';
 
@@ -48,7 +50,7 @@ export const content = com(
         },
       },
     }),
-    title: text('接着刚才的局面玩', { w: 520, ...from(366, 60), size: 48, color: ink, on: { c1: 0 } }),
+    title: text('', { w: 520, ...from(366, 60), size: 46, color: ink, on: { c1: 0 } }),
     full: text('位置满了，再加一个？', { w: 520, ...from(366, 60), size: 46, color: ink, on: { c1: 1 } }),
     ten: text('时间到了，再玩一会儿？', { w: 520, ...from(366, 60), size: 46, color: ink, on: { c1: 2 } }),
     text: sentence('', { ...from(356, 110), on: { c1: 0 } }),
@@ -56,6 +58,9 @@ export const content = com(
     btnCancel: key('paper', '不用了', { w: 260, ...from(622, 88), size: 38 }),
   },
 );
+
+/** A level with a clock can be lost in another way, too: a knife breaks. */
+const isTimeUp = () => (LevelRoot.inst?.node.first(CountDown)?.timeCount ?? 1) <= 0;
 
 /** Offers to go on where a level was lost. */
 @UIClass()
@@ -81,6 +86,7 @@ export default class GameReviveUI extends BaseUI<typeof content> {
     if (selectIndex) return;
     const { title, text } = this.ui;
     title.visible = !hideTitle;
+    title.text = isTimeUp() ? '时间到了，再玩一会儿？' : '接着刚才的局面玩';
     text.visible = Boolean(hideTitle);
     text.text = words || '保留当前进度复活';
   }

@@ -3,9 +3,9 @@ import { UIClass } from '../../core/windows/DecorateFunction';
 import { UIDef } from '../../core/windows/UIDef';
 import { VideoOffer } from './videoOffer';
 
-export const content = offer('需要帮忙吗？', '要用一次帮助吗？', 'btnExit', 'btnSure', '获取');
+export const content = offer('打开锁？', '锁住的全都打开', 'btnExit', 'btnSure', '打开');
 
-/** Offers the help that its opener names. */
+/** Offers to open all locked holes and screws of a level. */
 @UIClass()
 export class GameTipVideoUI extends VideoOffer {
   constructor() {

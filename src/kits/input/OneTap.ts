@@ -2,7 +2,7 @@ import type { Point, TouchEvent } from '../../engine';
 import { distance } from '../../engine/geometry';
 import { TapCounter } from './TapCounter';
 
-/** So far apart fingertips come down that are meant for one spot. */
+/** How far apart fingertips come down that are meant for one spot. */
 const spot = 40;
 
 /**

@@ -8,7 +8,7 @@ const endsNear = ({ location, startLocation, interrupted }: TouchEvent, reach: n
 /** Whether a touch has ended where it began, but for the rolling of a fingertip. */
 export const isTap = (event: TouchEvent): boolean => endsNear(event, tremor);
 
-/** So far a tap slides at most, on whatever it came down on. */
+/** How far a tap slides at most, on whatever it came down on. */
 const slip = 40;
 
 /**

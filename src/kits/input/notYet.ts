@@ -11,7 +11,7 @@ const picture = () =>
   drawing('not yet', [0, 0, 88, 94], () =>
     [disc(44, 50, 42, ink, faded(0.2)), disc(44, 44, 42, white), placed(hourglass, 44, 44, 58)].join(''),
   );
-/** So far from the fingertip that the finger doesn't hide it. */
+/** How far from the fingertip the sign stands, so that the finger doesn't hide it. */
 const away = 92;
 
 /**

@@ -14,7 +14,7 @@ interface Beginning {
 
 /** What a piece can want that got another touch. */
 export type Wish = '点一下' | '双击' | '拖一拖' | '拖过来' | '滑一滑' | '往右滑' | '擦一擦' | '搓一搓' | '剪绳子';
-/** Seconds after which no second tap makes a double tap any more. */
+/** Seconds after which, in most games, no second tap makes a double tap any more. */
 const patience = 0.35;
 
 /**
@@ -43,7 +43,7 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
   root.on('start', forget, owner, true);
 }
 
-/** So far a wish reaches to either side. */
+/** How far a wish reaches to either side. */
 const halfWish = 88;
 function middleOf(one: Node): number {
   const { x, width } = one.worldBox();

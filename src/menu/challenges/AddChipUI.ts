@@ -21,7 +21,7 @@ export const content = com(
   {
     ...panel,
     heading: panel.heading.at({ when: { c1: { 1: { text: '机会用完了' } } } }),
-    sentence: sentence('多拿一次机会，\n或者攒满次数，畅玩6小时', from(350, 100)),
+    sentence: sentence('机会最多存3次，\n点满3次“畅玩”玩6小时', from(350, 100)),
     icon: loader({ ...from(160, 170), w: 300, icon: shining('hourglass', () => placed(clock, 0, 0, 112)) }),
     btnVideo: key('leaf', '+1次机会', { ...from(468, 116), w: 460, video: true }),
     btnVideo3: key('grape', '0/3', { ...from(604, 116), w: 460, video: true, caption: '畅玩' }),

@@ -20,7 +20,7 @@ import { footHeight, unlockFoot } from '../purse/unlockFoot';
 export const content = com(
   { ...screen, pages: { c1: 2, c2: 4, c3: 2 } },
   {
-    ...frame('游戏列表', 'btnExit', { head: 224, foot: footHeight }),
+    ...frame('更多玩法', 'btnExit', { head: 224, foot: footHeight }),
     ...tabs('c2', { btnHot: '热门', btnNew: '最新', btnMore: '更多' }, { on: { c3: 0 } }),
     ...tabs('c2', { btnHot1: '热门', btnNew1: '最新', btnMore1: '更多', btnNewYear1: '新春' }, { on: { c3: 1 } }),
     mainGameList: mainGameList.at({ top: 284, bottom: footHeight + 8, h: undefined }),

@@ -32,7 +32,7 @@ export const scoreRankContent = (heading: string) =>
     {
       ...frame(heading, 'btnBack', { foot }),
       cup: loader({ w: 180, h: 180, dy: -130, icon: emoji('trophy', trophy, 180) }),
-      nobody: sentence('还没有人上榜', { w: 560, h: 120, dy: 40 }),
+      nobody: sentence('排行榜还没开放', { w: 560, h: 120, dy: 40 }),
       levelList: list(row, {
         w: 626,
         top: 184,

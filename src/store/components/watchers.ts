@@ -12,7 +12,7 @@ export class Watchers extends Component {
   private readonly wait = () => this.react('daiji', false);
 }
 
-/** So far from the middle. */
+/** `away` is how far from the middle they stand. */
 export const watchers = (away: number, scale: number, props: NodeProps = {}) =>
   node('cast', props, [
     component(Watchers),

@@ -31,7 +31,7 @@ const asksForBox = true;
 /** The panel's tiles, row by row: three columns each. A row is all that a new tile needs. */
 export const panelTiles: readonly PanelTile[] = [
   { name: 'btn_MainLevel', title: '主线闯关', art: tileArt.journey, wide: true, opens: doors.mainLevels },
-  { name: 'btn_GameList', title: '游戏列表', art: tileArt.list, opens: doors.gameList },
+  { name: 'btn_GameList', title: '更多玩法', art: tileArt.list, opens: doors.gameList },
   { name: 'btn_HardAdd', title: '难度飙升', art: tileArt.hard, wide: true, opens: doors.hardGames },
   { name: 'btn_Daily', title: '每日挑战', art: tileArt.daily, opens: doors.dailyChallenge },
   {

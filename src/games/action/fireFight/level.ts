@@ -55,7 +55,7 @@ import { ballRadius, barHeight, boardSize, cannonY, type FireFightLevel, field, 
 const point = ([x, y]: Spot) => ({ x, y });
 const fieldSize = [field.width, field.height] as const;
 const ballSpeed = 8;
-/** So far from a gate's middle a ball still flies into it. */
+/** How far from a gate's middle a ball still flies into it. */
 const gateReach = 90;
 
 const ballPrefab = prefab('ball', () =>

@@ -3,8 +3,11 @@ import { enter, startedWith } from '../../../../tests/inGame';
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { UIDef } from '../../../core/windows/UIDef';
+import { UIWind } from '../../../core/windows/UIWind';
 import { stage } from '../../../engine';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
+import type GameReviveUI from '../../../flow/windows/GameReviveUI';
 import bundle from './bundle';
 import { CrazyCutAlice } from './CrazyCutAlice';
 import type { CrazyCutGameLogic } from './CrazyCutGameLogic';
@@ -64,6 +67,18 @@ test('the clock loses, and the revive keeps a single crack', () => {
   expect([logic.loop, LevelOutcome.isDecided]).toEqual([false, true]);
   revive();
   expect([logic.timer_defeat, logic.loop]).toEqual([1, true]);
+});
+
+test.each([
+  ['a broken knife', 8, '接着刚才的局面玩'],
+  ['the clock', 0.05, '时间到了，再玩一会儿？'],
+])('after %s the offer to go on speaks of the time only if that has run out', (_, chops, words) => {
+  hold(0.05);
+  hold(chops);
+  if (!LevelOutcome.isDecided) logic.countDown.timeCount = 0.5;
+  stage.run(5);
+  const offer = UIWind.get(UIDef.Urls.UI.GameReviveUI) as GameReviveUI;
+  expect([offer.isShowing, offer.ui.title.text]).toEqual([true, words]);
 });
 
 test('gold takes no harm, and both timed tools add up and run out', () => {

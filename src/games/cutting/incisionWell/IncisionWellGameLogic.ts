@@ -15,7 +15,7 @@ import { nearestBox } from '../../../kits/grids/underFinger';
 import { clampedInto } from '../common/kitchen/pieces';
 import { IWDialogOld } from './IWDialogOld';
 
-/** So far beside a slice on the pan it can still be taken: there it is shown small. */
+/** How far beside a slice on the pan it can still be taken: there it is shown small. */
 const fingertip = 30;
 
 /** Slices are laid on the scales until these show the price that was asked for. Nothing loses. */

@@ -31,7 +31,7 @@ const planners: Readonly<Record<Idea, (wish: Wish, dice: Dice) => Plan | undefin
 
 /** Another seed makes another board of the same wish: some find none that plain players lose. */
 const rounds = 4;
-/** So far off its wish a board may be and end the search. */
+/** How far off its wish a board may be and still end the search. */
 const leeway = 0.1;
 
 /** The best of some boards. */

@@ -36,7 +36,7 @@ const effectPrefab = prefab('burst', () =>
   node('burst', {}, [component(EBBlockEffect), Array.from({ length: 9 }, () => pictureNode('bit', bitPicture()))]),
 );
 
-/** So far from the middle towards an edge. */
+/** The place that lies `far` from the middle towards an edge. */
 const towards = (direction: Direction, far: number) => [steps[direction].y * far, -steps[direction].x * far] as const;
 
 function grid({ rows, edgeIds }: BlockBoard): Node {

@@ -24,7 +24,7 @@ import { type Band, bandLength, bandWidth } from './things';
 export const PaPaQuanEvent = { checkGameResult: 'checkGameResult' } as const;
 
 const half = bandLength / 2;
-/** So far beside a band a tap still means it. */
+/** How far beside a band a tap still means it. */
 const fingertip = 24;
 const curl = { first: 31, full: 51, last: -147 };
 /** Both count per step. */

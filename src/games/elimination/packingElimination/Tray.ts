@@ -8,7 +8,7 @@ import type { PackingEliminationMap } from './PackingEliminationMap';
 import { dragBoxPosesX, middleOf, pitch } from './things';
 
 const restScale = 0.8;
-/** So far beside a box it can still be taken. */
+/** How far beside a box it can still be taken. */
 const fingertip = 24;
 
 /** The three boxes on offer, and the one of them that a finger holds. */

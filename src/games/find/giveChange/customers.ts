@@ -25,7 +25,7 @@ export const customers = [
 
 export const commonLines = {
   // Said to the right change as well as to too much, so they must be true of both.
-  onGiveMoreContent: ['钱够了，你算准了吗？', '一分不少，再数数吧。', '嗯，我没吃亏。'],
+  onGiveMoreContent: ['够了，你算准了吗？', '够了，有没有多给？', '不少了，再看看多没多？'],
   onGiveLessContent: ['不对，还差我钱呢！', '少了，再算算？', '这点可不够哦。'],
   onBeiSaoContent: '别扫我，我不是商品！',
   onWinContent: '一分不差，谢谢你！',

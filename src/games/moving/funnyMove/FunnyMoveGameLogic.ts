@@ -14,7 +14,7 @@ import { FMMoveNodeLogic, MoveNodeType } from './FMMoveNodeLogic';
 
 export type MoveDirection = Direction;
 
-/** So far a finger goes until its move is made; a shorter touch makes it when it ends. */
+/** How far a finger goes until its move is made; a shorter touch makes it when it ends. */
 const swipeDistance = 50;
 /** Seconds from the end of a step until the next touch. */
 const rest = 0.1;

@@ -90,7 +90,7 @@ export function labyrinthLevel(level: LabyrinthLevel, number: number): Node {
       component(BodyCircle, { radius: 18, friction: 0 }),
       pictureNode('picture', handPicture()),
     ]),
-    // Before the arm and the hand, which come from behind its shoulder and may lead past the head.
+    // Drawn in front of the arm and the hand, which come from behind its shoulder and may lead past the head.
     node('player', { x: x - 42, y: y - 84, scale: 1.5 }, [component(Figure, { data: theme.hero, auto: 'daiji' })]),
     node('other', { x: x - 158, y: y + 76 }, [
       pictureNode('wish', wish(theme)),

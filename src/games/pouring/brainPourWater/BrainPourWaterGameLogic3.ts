@@ -8,7 +8,7 @@ export class BrainPourWaterGameLogic3 extends BPWLogicBase {
   cupPos: Point = { x: 0, y: 0 };
   cupScale = 0.5;
   moveTime = 0.5;
-  /** What is painted from it. */
+  /** The picture of what they wish for; it gets its colours when the full target arrives. */
   colorNode?: Node;
   roleLogic!: BPWRoleLogic;
 

@@ -5,7 +5,7 @@ import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { filmOf, shotsOf } from './film';
 import { choose, storyLevel } from './level';
-import { late } from './stories';
+import { late, picnic, snack } from './stories';
 
 const [left, right] = [choose(true), choose(false)];
 const [opened, told] = [{ wait: 1.5 }, { wait: 6 }];
@@ -29,6 +29,21 @@ test.each(cases)('%s', (_, solution, win) => {
   expect(
     tryLevel({ kind: GameTypeDef.BurnBrainProblem, folder: 'burnBrainProblem', level, solution, seconds: 25 }).win,
   ).toBe(win);
+});
+
+test.each(Object.entries({ picnic, late, snack }))('%s tells of each ending within five seconds', (_, story) => {
+  const ways = story.chapters.map(({ isRightFirst = false }) => isRightFirst);
+  const play = (...answers: boolean[]) =>
+    tryLevel({
+      kind: GameTypeDef.BurnBrainProblem,
+      folder: 'burnBrainProblem',
+      level: () => storyLevel({ story }, 1),
+      solution: answers.flatMap((isFirst, i) => [i ? told : opened, choose(isFirst)]),
+      // The banner takes the last half second.
+      seconds: 4.5,
+    }).win;
+  expect(ways.map((way, i) => play(...ways.slice(0, i), !way))).toEqual([false, false, false]);
+  expect(play(...ways)).toBe(true);
 });
 
 test('a shot goes on until its line is read; only a question comes round again', () => {

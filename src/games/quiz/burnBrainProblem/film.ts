@@ -41,7 +41,7 @@ export interface Shot {
 
 /** A shot lasts as long as its line takes to read, a question's goes round and round. */
 const secondsOf = ({ line, from, to }: Shot) => (from === to ? 2 : Math.max(1.3, readingTime(line)));
-/** Of the moves at its beginning. */
+/** Seconds at the beginning of a shot in which its players move to their places. */
 const moving = 0.8;
 /** Pictures are painted for the scale of their node, so the film is shown enlarged and its players shrunk. */
 export const filmScale = 3;

@@ -53,7 +53,7 @@ export const picnic: Story = {
         word: '石头',
         sign: rock,
         beats: [
-          ['小兔使出了吃奶的劲……', { rock: [-150, 200, 1.4], rabbit: [-190, y, 2.2, 'rengshengzi'] }, '扔绳子'],
+          ['小兔使出吃奶的劲……', { rock: [-150, 200, 1.4], rabbit: [-190, y, 2.2, 'rengshengzi'] }, '扔绳子'],
           [
             '可惜，扔得太直了。',
             { rock: [-150, y + 10, 1.4], rabbit: [-40, y, 2.2, 'siwang2'], wolf: [210, y, -2.8, 'shengli'] },
@@ -78,8 +78,8 @@ export const picnic: Story = {
         word: '大树下',
         sign: tree,
         beats: [
-          ['树下又凉快，又隐蔽。', { rabbit: [150, y, 2] }],
-          ['大灰狼也是这么想的。', { wolf: [280, y, -2.6, 'shengli'], rabbit: [130, y, 2, 'jinzhang'] }, 'pengzhuang'],
+          ['树下凉快，又隐蔽。', { rabbit: [150, y, 2] }],
+          ['大灰狼也这么想。', { wolf: [280, y, -2.6, 'shengli'], rabbit: [130, y, 2, 'jinzhang'] }, 'pengzhuang'],
         ],
       },
       right: {
@@ -98,17 +98,17 @@ export const picnic: Story = {
         word: '胡萝卜',
         sign: carrot,
         beats: [
-          ['小兔献上了最爱的胡萝卜。', { carrot: [0, y + 90, 1.6] }, 'tanchutishi'],
-          ['“太贴心了，还自带配菜！”', { wolf: [110, y, -3, 'shengli'], rabbit: [-190, y, 2.2, 'shibai'] }],
+          ['小兔献上了胡萝卜。', { carrot: [0, y + 90, 1.6] }, 'tanchutishi'],
+          ['“真贴心，自带配菜！”', { wolf: [110, y, -3, 'shengli'], rabbit: [-190, y, 2.2, 'shibai'] }],
         ],
       },
       right: {
         word: '比萨',
         sign: pizza,
         beats: [
-          ['“这是什么？也太香了吧！”', { pizza: [20, y + 90, 1.8], wolf: [170, y, -2.8, 'chifan'] }, 'chi'],
+          ['“这也太香了吧！”', { pizza: [20, y + 90, 1.8], wolf: [170, y, -2.8, 'chifan'] }, 'chi'],
           [
-            '从此，大灰狼只追外卖车。',
+            '从此，狼只追外卖车。',
             { pizza: [20, y + 90, 0], wolf: [150, y, -2.8, 'shengli'], rabbit: [-150, y, 2.2, 'shengli'] },
           ],
         ],
@@ -158,9 +158,9 @@ export const late: Story = {
         word: '拳套',
         sign: glove,
         beats: [
-          ['小猪决定跟它比试比试。', { glove: [-80, y + 80, 1.2], pig: [-200, y, 2.2, 'gongji'] }, 'tanchutishi'],
+          ['小猪跟它比试比试。', { glove: [-80, y + 80, 1.2], pig: [-200, y, 2.2, 'gongji'] }, 'tanchutishi'],
           [
-            '没有谁打得过大鹅。',
+            '没人打得过大鹅。',
             { glove: [-600, 400, 1.2], goose: [180, y, -3.4, 'shengli'], pig: [-30, y, 2.2, 'siwang2'] },
             'pengzhuang',
           ],
@@ -219,7 +219,7 @@ export const snack: Story = {
         word: '铃铛',
         sign: bell,
         beats: [
-          ['给猫挂个铃铛，叮叮当……', { bell: [-100, y + 110, 1.2, 'jinzhang'] }, '硬币'],
+          ['给猫挂铃铛，叮叮当……', { bell: [-100, y + 110, 1.2, 'jinzhang'] }, '硬币'],
           ['“开饭铃？外卖到啦！”', { cat: [0, y, -3, 'shengli'], mouse: [-220, y, 1.7, 'jinzhang'] }, 'pengzhuang'],
         ],
       },
@@ -264,11 +264,7 @@ export const snack: Story = {
         word: '跑鞋',
         sign: shoe,
         beats: [
-          [
-            '穿上跑鞋，谁也追不上！',
-            { shoe: [-220, y - 20, 2.2], mouse: [-200, y + 50, 1.5, 'shengli'] },
-            'tanchutishi',
-          ],
+          ['穿跑鞋，谁也追不上！', { shoe: [-220, y - 20, 2.2], mouse: [-200, y + 50, 1.5, 'shengli'] }, 'tanchutishi'],
           ['就是大了四十码。', { mouse: [-165, y + 50, 1.5, 'siwang2'], cat: [70, y, -2.8, 'shengli'] }, 'pengzhuang'],
         ],
       },
@@ -276,9 +272,9 @@ export const snack: Story = {
         word: '小鱼干',
         sign: fish,
         beats: [
-          ['“咳，我今天什么也没看见。”', { fish: [60, y + 100, 1.4], cat: [190, y, -2.8, 'chifan'] }, 'chi'],
+          ['“咳，我什么也没看见。”', { fish: [60, y + 100, 1.4], cat: [190, y, -2.8, 'chifan'] }, 'chi'],
           [
-            '合作愉快，明晚再来！',
+            '合作愉快，明晚见！',
             { fish: [60, y + 100, 0], cat: [170, y, -2.8, 'shengli'], mouse: [-220, y, 1.7, 'shengli'] },
           ],
         ],

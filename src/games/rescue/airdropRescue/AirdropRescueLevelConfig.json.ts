@@ -7,5 +7,5 @@ export default {
   gameType: 162,
   icon: ['sky', 'parachute', 'package'],
   config: AirdropRescueLevelConfigJson,
-  task: '点一下投下食物，再拖进营地',
+  task: '投下一箱，就拖进营地',
 } satisfies GameList;

@@ -7,7 +7,7 @@ import { type RectRequest, rectAround, SREventDef } from './SREventDef';
 
 /** How near a block's right end has to come to that of an exit. */
 const exitReach = 20;
-/** So far a block has to be in the exit's cell: in the gap between two blocks it can lean into one that is taken. */
+/** How far a block has to be in the exit's cell: in the gap between two blocks it can lean into one that is taken. */
 const least = 5;
 
 /** The grid: it keeps blocks inside, and lets the player's out at an exit. */

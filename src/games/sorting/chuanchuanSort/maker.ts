@@ -232,7 +232,7 @@ function plansFor(level: number, luck: number, before: readonly Plan[], ofAll = 
   return options.sort((a, b) => a.off - b.off).map(({ plan }) => plan);
 }
 
-/** So far from the wanted share a level may be. */
+/** How far from the wanted share a level may be. */
 const near = 0.08;
 
 /** A new idea begins easier than its neighbours. */

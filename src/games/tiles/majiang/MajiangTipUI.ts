@@ -27,8 +27,8 @@ export const content = com(
     ...panel,
     heading: panel.heading.at({ when: { type: { 1: { text: '挑战失败' } } } }),
     icon: loader({ ...from(160, 176), w: 300, icon: mahjongTile('red', 130) }),
-    free: sentence('用掉一次洗牌，接着玩？', { ...from(364, 50), on: { type: 0, xp: 1 } }),
-    video: sentence('洗一次牌，接着玩？', { ...from(364, 50), on: { type: 0, xp: 0 } }),
+    free: sentence('用一次洗牌？关掉就算输', { ...from(364, 50), on: { type: 0, xp: 1 } }),
+    video: sentence('洗牌接着玩？关掉就算输', { ...from(364, 50), on: { type: 0, xp: 0 } }),
     over: sentence('这一局走不下去了，再来一次吧！', { ...from(364, 50), on: lost }),
     btnYes: key('leaf', '洗牌', { ...from(446, 116), w: 460, on: stuck, pages: { video: 2 } }, videoOn({ video: 1 })),
     btnCXKS: key('sun', '重新开始', {

@@ -7,7 +7,7 @@ import { type Area, cellsOf, columns, gap_x, gap_y, rows } from './tens';
 const holds = (area: Area | undefined, row: number, column: number) =>
   !!area && row >= area.bottom && row <= area.top && column >= area.left && column <= area.right;
 
-/** So far beside the cells people begin to frame those at the edge. */
+/** How far beside the cells people begin to frame those at the edge. */
 const rim = 26;
 const isBeside = ({ x }: Point) => x < 0 || x > columns * gap_x;
 const nearest = (place: number, pitch: number, count: number) =>

@@ -6,7 +6,7 @@ import { stepsPicture } from '../../../../kits/tips/tipPicture';
 import { type Board, type Box, facing } from './board';
 
 const pace = 5;
-/** So far from the middle of the shot its line begins: a board may stand close by. */
+/** How far from the middle of the shot its line begins: a board may stand close by. */
 const off = 45;
 
 const holds = ([x, y, width, height, angle = 0]: Box, place: Point): boolean =>

@@ -3,7 +3,7 @@ import { rectHolds } from '../../../../engine/geometry';
 import { nearestBox } from '../../../../kits/grids/underFinger';
 import { FindFaultGameLogic } from './FindFaultGameLogic';
 
-/** So far beside a spot a tap still finds it. */
+/** How far beside a spot a tap still finds it. */
 const fingertip = 20;
 
 /** Faults in a picture: every cell is a spot to find, and a tap that no spot takes is a miss. */

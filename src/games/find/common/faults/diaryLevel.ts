@@ -15,7 +15,7 @@ import { taskBar } from './taskBar';
 
 const teacher = panda.with({ wears: [mortarboard] });
 
-/** So far a fault reaches over its neighbours: a finger just over the line has meant it. */
+/** How far a fault reaches over its neighbours: a finger just over the line has meant it. */
 const reach = 12;
 
 export function diaryLevel({ date, text, paper, sketch, cover, time, guide }: DiaryLevel): Node {

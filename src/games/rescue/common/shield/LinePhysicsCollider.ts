@@ -3,7 +3,7 @@ import { thinned } from '../../../../engine/geometry';
 import { BodyCircle, BodyPolygon, type BodyShape, RigidBody } from '../../../../engine/physics';
 
 const friction = 0.8;
-/** So far a point may lie off a stretch that still counts as straight. */
+/** How far a point may lie off a stretch that still counts as straight. */
 const slack = 1.5;
 
 /** Makes a line solid. Every stretch is a shape of its own, since a stroke may cross itself. */

@@ -12,7 +12,7 @@ import { strokePaths } from './strokePaths';
 
 const ask = <Question>(name: string, question: Question) => void App.inst.dispatchEventWith(name, question);
 
-/** So far a line runs on where the finger was lifted just short of a port. */
+/** How far a line runs on where the finger was lifted just short of a port. */
 const runOn = 40;
 
 /** Draws lines from port to port; obstacles and ports have their say at every point. */

@@ -21,7 +21,7 @@ import { LiquidType } from '../PLCDef';
 import { PLCParticleMgr } from './PLCParticleMgr';
 import { PLCPipelinePort } from './PLCPipelinePort';
 
-/** So far behind the tip the handle is held. */
+/** How far behind the tip the handle is held. */
 const handle = 30;
 
 /** The free end of a hose: it is dragged to a port of another group. Its parent lies at the board's origin. */
