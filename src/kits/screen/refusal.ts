@@ -96,6 +96,12 @@ export function keepSaying(board: Node, at: Point, words: string): void {
   board.child('remark')!.addComponent(UntilTouch);
 }
 
+/** Answers a touch of what can't be drawn or set anew, such as a finished line. */
+export function saySettled(touch: TouchEvent): void {
+  const { x, y } = touch.location;
+  sayUntilTouch(LevelRoot.inst.root, { x, y: Math.min(y, highestPlace()) }, '想改就点重来', touch);
+}
+
 /** Answers a tap on a locked slot: names the key that opens it, or says that this level has had it. */
 export function sayLocked(board: Node, slot: Node, isSold: boolean, tap: TouchEvent, key = '加位置'): void {
   sayUntilTouch(board, slot.worldPlace, isSold ? '这关已经加过位置了' : `用“${key}”打开`, tap);

@@ -6,7 +6,7 @@ import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isMereDot } from '../../../kits/input/isTap';
-import { markFaults } from '../common/joining/pieces';
+import { markFaults, pop } from '../common/joining/pieces';
 import { LineNumObject } from './LineNumObject';
 
 /** One stroke joins the numbers in their order and never crosses itself. */
@@ -89,7 +89,11 @@ export class LineNumGameLogic extends GameLogicBase {
 
   private begin(at: Point): void {
     const point = this.findTouchNumNode(at);
-    if (point?.Id !== 1 || this.isStartDraw) return;
+    if (this.isStartDraw) return;
+    if (point?.Id !== 1) {
+      pop(this.lineObjects.find(({ Id }) => Id === 1)!.node.child('look')!);
+      return;
+    }
     this.reach(point);
     this.drawWays.begin(at, { beyond: this.minDrawDis });
     const { x, y } = this.node.toLocal(at);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Spot } from '../../../kits/replay/solution';
+import { LineNumObject } from './LineNumObject';
 import { numLineLevel } from './level';
 
 const points: Spot[] = [
@@ -28,4 +29,16 @@ test.each<[string, Move, boolean | undefined]>([
   ['begun elsewhere', { drag: [two, three] }, undefined],
 ])('%s', (_name, move, win) => {
   expect(tryLevel({ kind: GameTypeDef.NumLine, folder: 'numLine', level, solution: [move], seconds: 1 }).win).toBe(win);
+});
+
+test('a stroke that begins elsewhere makes the first number pop', () => {
+  const made = level();
+  tryLevel({
+    kind: GameTypeDef.NumLine,
+    folder: 'numLine',
+    level: () => made,
+    solution: [{ tap: two }],
+    seconds: 0.05,
+  });
+  expect(made.all(LineNumObject).map(({ node }) => node.child('look')!.scale > 1)).toEqual([true, false, false, false]);
 });

@@ -6,6 +6,7 @@ import { assign, Component, type Point, stage, type TouchEvent, tween } from '..
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { notYet } from '../../../kits/input/notYet';
 import { OneTake } from '../../../kits/input/OneTap';
+import { nudge } from '../../../kits/screen/nudge';
 import { reshuffle } from '../../../kits/slots/reshuffle';
 import { SlotRow } from '../../../kits/slots/SlotRow';
 import { QuonSDKMgr } from '../../../platform/QuonSDKMgr';
@@ -171,6 +172,10 @@ export class FlowerEliminationGameLogic extends Component {
     } else if (flower) this.ClickedFlower(flower);
     else if (box) this.sell(box, () => this.row.unlock());
     else if (pot) this.sell(pot, () => this.createNextPot(pot, 0));
+    else {
+      const covered = this.flowers.findLast((one) => one.hitTest(location));
+      if (covered) nudge(covered.node, { x: 12 });
+    }
   }
   private sell(place: WaitingSlot | FlowerEliminationPot, opened: () => void): void {
     SoundMgr.playSound('click');

@@ -90,3 +90,12 @@ test('swept flowers fill later pots, and a tool serves three times', () => {
   stage.run(1.2);
   expect([LevelOutcome.isDecided, boxed()]).toEqual([true, []]);
 });
+
+test('a covered flower shakes', () => {
+  const [places] = flat.layers;
+  const { logic } = play({ ...flat, layers: [places.slice(1), [[places[1][0] + 80, places[1][1], 0]]] });
+  const [under] = logic.flowers;
+  touch(under.node, { x: -40, y: 0 });
+  stage.run(0.05);
+  expect([logic.flowers.length, under.node.behind !== undefined]).toEqual([15, true]);
+});

@@ -13,8 +13,10 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { notYet } from '../../../kits/input/notYet';
+import { sayUntilTouch } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { celebrate, offerRevive } from '../common/shop/parts';
 import { alarm } from '../common/shop/WaitingSlot';
@@ -136,7 +138,16 @@ export class PackingEliminationGameLogic extends Component {
       const held = this.tray.release();
       if (held) this.placeBox(held.box, held.rect);
     } else if (this.beatTip.active) this.playBeatAnim(event.location);
-    else this.tray.pick(event.location);
+    else if (!this.tray.pick(event.location)) this.sayPlaced(event);
+  }
+  private boxAt(world: Point): Carton | undefined {
+    return this.mapCom.inMapBoxes.find((one) => this.boxes.get(one)!.node.holds(world));
+  }
+  private sayPlaced(touch: TouchEvent): void {
+    const carton = this.boxAt(touch.location);
+    if (!carton) return;
+    const words = this.placeStack.includes(carton) ? '用“撤回”收回' : '这里的盒子不能动';
+    sayUntilTouch(LevelRoot.inst.root, this.boxes.get(carton)!.node.worldPlace, words, touch);
   }
 
   private placeBox({ carton, node }: PackingEliminationBox, rect: PEIndexRect): void {
@@ -207,7 +218,7 @@ export class PackingEliminationGameLogic extends Component {
   }
 
   private playBeatAnim(world: Point): void {
-    const carton = this.mapCom.inMapBoxes.find((one) => this.boxes.get(one)!.node.holds(world));
+    const carton = this.boxAt(world);
     if (!carton) return;
     this.beatTip.active = false;
     this.isBeating = true;

@@ -52,16 +52,18 @@ export class Tray {
     box.glide({ x: dragBoxPosesX[slot], y: 0 });
   }
 
-  pick(world: Point): void {
+  /** Answers whether a box lies there. */
+  pick(world: Point): boolean {
     this.putBack();
     const nodes = this.dragBoxes.flatMap((box) => box?.node ?? []);
     const touched = nodes.findLast((node) => node.holds(world)) ?? nearestBox(nodes, world, fingertip);
     this.dragIndex = this.dragBoxes.findIndex((box) => box && box.node === touched);
     const box = this.dragBoxes[this.dragIndex];
-    if (!box) return;
+    if (!box) return false;
     PlaySoundMgr.playSound('naqi');
     box.glide({ scale: 1 }, 0.1);
     this.dragBoxRoot.add(box.node);
+    return true;
   }
   drag(delta: Point): void {
     const box = this.dragBoxes[this.dragIndex];

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { enter, revive, startedWith, touch, withStage } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import bundle from './bundle';
 import { packingStage } from './level';
@@ -93,4 +94,15 @@ test('the hammer refuses other tools until it has fallen, and scores what it sma
   touch(logic.inBoxRoot.children[0]);
   stage.run(0.5);
   expect([logic.mapCom.isWin(), LevelOutcome.isDecided]).toEqual([true, true]);
+});
+
+test('a placed box names the key that takes it back, if one does', () => {
+  const { logic, place } = play('3:1', '1:2 1:2 1:2');
+  place(0, 2, 3);
+  stage.run(1);
+  const words = logic.inBoxRoot.children.map((box) => {
+    touch(box);
+    return LevelRoot.inst.root.child('remark')!.first(Label)!.text;
+  });
+  expect(words).toEqual(['这里的盒子不能动', '用“撤回”收回']);
 });

@@ -1,5 +1,6 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { Component, Label, type Node, tween } from '../../../engine';
+import { beckon } from '../../../kits/screen/refusal';
 
 /** The note of a frightening spot. It stays until it is closed. */
 export class ShowDialog extends Component {
@@ -14,7 +15,7 @@ export class ShowDialog extends Component {
     this.txtLabel.text = this.text;
     this.btnClose.on('start', this.clickBtnClose, this);
     // Takes the touches that would otherwise be misses on the picture below.
-    this.node.on('start', () => {}, this);
+    this.node.on('start', () => !this.isClosed && beckon(this.btnClose), this);
   }
 
   showNode(): void {

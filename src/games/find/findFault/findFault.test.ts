@@ -17,6 +17,7 @@ import { FDRoleDialogLogic } from './roles/FDRoleDialogLogic';
 import { FindRoleLayerLogic } from './roles/FindRoleLayerLogic';
 import { type RoleLevel, roleWords } from './roles/level';
 import { partOf } from './roles/wardrobe';
+import { ShowDialog } from './ShowDialog';
 
 const play = (board: FindFaultLevel, solution: Solution, seconds = 1) =>
   tryLevel({
@@ -73,6 +74,12 @@ describe('faults', () => {
   ];
   test.each(cases)('%s', (_, board, solution, win, missesLeft) => {
     expect([play(board, solution).win, rules().currWrongNum]).toEqual([win, missesLeft]);
+  });
+
+  test('who taps a note is shown the key that closes it', () => {
+    play(frights, [...taps(ghost), { wait: 0.6 }, ...taps(note)], 0.1);
+    // The one that shows lies on top.
+    expect(stage.root.all(ShowDialog).map(({ btnClose }) => btnClose.scale > 1)).toEqual([false, true]);
   });
 
   test('the clock stands in a pause, and loses at 0', () => {

@@ -1,11 +1,12 @@
 import { tone } from '../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { label, node, type Point, PolygonCollider, type TouchEvent } from '../../../engine';
-import { pointInPolygon } from '../../../engine/geometry';
+import { distanceToSegment, pointInPolygon } from '../../../engine/geometry';
 import { isMereTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import type { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
 import { sayWish } from '../../../kits/screen/nudge';
+import { saySettled } from '../../../kits/screen/refusal';
 import { keptPoints, RailCurve } from './railCurve';
 import type { TGTrainRoot } from './TGTrainRoot';
 
@@ -13,6 +14,9 @@ export enum TGFontColor {
   绿色,
   红色,
 }
+
+/** So far beside the middle of a rail a finger still touches it. */
+const railReach = 40;
 
 /** A station. A finger draws its one rail. */
 export class TGStart extends TouchBase {
@@ -66,6 +70,21 @@ export class TGStart extends TouchBase {
     );
     PlaySoundMgr.playSound('fangxia');
     this.enabled = false;
+    this.settle();
+  }
+  /** The rail lies below the stations, so that those which still wait for theirs have the finger first. */
+  private settle(): void {
+    const rail = this.graphicSprite.node;
+    rail.hitTest = (world) => this.node.hitTest!(world) || this.isOnRail(this.node.parent!.toLocal(world));
+    const answer = (touch: TouchEvent) => {
+      // A hand that comes down beside the drawing finger asks for nothing.
+      if (!this.trainRoot.isStartCreate() && touch.touches.length === 1) saySettled(touch);
+    };
+    rail.on('start', answer, this);
+  }
+  private isOnRail(place: Point): boolean {
+    const { points } = this.curve;
+    return points.some((point, i) => i > 0 && distanceToSegment(place, points[i - 1], point) <= railReach);
   }
 
   private addPathPoint(world: Point): void {

@@ -3,7 +3,7 @@ import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
-import type { Spot } from '../../../kits/replay/solution';
+import type { Solution, Spot } from '../../../kits/replay/solution';
 import { type Line, type TrainLevel, trainLevel } from './level';
 import { keptPoints, RailCurve } from './railCurve';
 import { TGStart } from './TGStart';
@@ -90,4 +90,16 @@ test('near points are dropped, the last is kept, and the curve runs through the 
   expect(curve.points[50].x).toBe(37.5);
   curve.shape(kept.slice(0, 2), 50);
   expect(curve.normals.map(({ y }) => y)).toEqual([1, 1]);
+});
+
+test.each<[string, solution: Solution, word: string | undefined]>([
+  ['on its rail', [{ tap: [200, 0] }], '想改就点重来'],
+  ['on its station', [{ drag: [[-190, -260], red.to] }], '想改就点重来'],
+  ['on a station that waits beside it', [{ drag: [blue.from, [210, 240]] }], undefined],
+  ['once the trains are on their way', [{ drag: straight(blue) }, { wait: 0.1 }, { tap: [200, 0] }], undefined],
+])('after a rail was drawn, a touch %s', (_, solution, word) => {
+  const level = () => trainLevel({ ground: 'meadow', lines: [red, blue] });
+  const moves = [{ drag: straight(red, [200, -300]) }, ...solution];
+  tryLevel({ kind: GameTypeDef.TrainGohome, folder: 'trainGohome', level, solution: moves, seconds: 0.1 });
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });

@@ -271,6 +271,16 @@ describe('drawn lines', () => {
     expect(level().first(PLCDrawLogic)!.paths).toEqual([]);
   });
 
+  test.each([
+    ['until the water runs', {}, '想改就点重来'],
+    ['but not then', { byItself: true }, undefined],
+  ])('a drawn pipe says that it stays, %s', (_, changes, word) => {
+    open({ ...board, ...changes });
+    drag(...round);
+    drag([160, 100]);
+    expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+  });
+
   test('without a key the water runs when the lines stand', () => {
     open({ ...board, byItself: true });
     expect(outcome()).toBeUndefined();

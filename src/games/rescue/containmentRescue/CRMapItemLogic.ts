@@ -4,7 +4,8 @@ import { Component } from '../../../engine';
 export class CRMapItemLogic extends Component {
   /** Paved, or somebody stands here. */
   refuses = false;
-  private isPut = false;
+  /** The player has set a stake here. */
+  isPut = false;
 
   /** True where no stake may go. */
   getIsCanPut(): boolean {

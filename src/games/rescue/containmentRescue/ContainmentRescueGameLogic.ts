@@ -5,8 +5,9 @@ import { rectHolds } from '../../../engine/geometry';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { placesOf } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
-import { isTap } from '../../../kits/input/isTap';
-import { refuseAt } from '../../../kits/screen/refusal';
+import { isMereTap, isTap } from '../../../kits/input/isTap';
+import { OneTap } from '../../../kits/input/OneTap';
+import { refuseAt, saySettled } from '../../../kits/screen/refusal';
 import { assignTargets } from '../common/chase/chase';
 import { AttackMoveEnd, CRGameObject, CRGameObjectType } from './CRGameObject';
 import { CRMapItemLogic } from './CRMapItemLogic';
@@ -31,6 +32,9 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
   private readonly placed: CRZhuangLogic[] = [];
   private readonly reported: Node[] = [];
   private readonly finger = new FirstFinger();
+  private readonly taps = new OneTap();
+  /** The finger came down on a stake of the player's, and has set none since. */
+  private isOnStake = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -47,21 +51,27 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
     }
     this.showCount();
     this.map.initMapInfo();
-    this.mapNode.on('start', this.onTouchMap, this);
-    this.mapNode.on('move', this.onTouchMap, this);
+    for (const type of ['start', 'move', 'end'] as const) this.mapNode.on(type, this.onTouchMap, this);
     this.hammer.on('start', this.strike, this);
     this.listenTo(App.inst, AttackMoveEnd, this.onAttackMoveEnd);
   }
 
   private onTouchMap(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
-    if (event.type === 'start') this.refuse(event.location);
+    if (event.type === 'end') {
+      if (this.isOnStake && isMereTap(event)) saySettled(event);
+      return;
+    }
+    if (event.type === 'start') this.feel(event);
     // A fingertip that rolls over a border has tapped one cell: the stakes are just enough.
     else if (isTap(event)) return;
     for (const place of placesOf(event)) if (this.totalNum) this.putStake(this.mapNode.toLocal(place));
   }
-  private refuse(place: Point): void {
-    if (this.cellsAt(this.mapNode.toLocal(place)).some((cell) => cell.getIsCanPut())) refuseAt(this.node, place);
+  private feel(event: TouchEvent): void {
+    const cells = this.cellsAt(this.mapNode.toLocal(event.location));
+    if (cells.some((cell) => cell.getIsCanPut())) refuseAt(this.node, event.location);
+    // The second half of a double tap belongs to the one that has set the stake.
+    this.isOnStake = !this.taps.tap(event) && cells.some(({ isPut }) => isPut);
   }
   private cellsAt(point: Point): CRMapItemLogic[] {
     return this.mapNode.all(CRMapItemLogic).filter((cell) => rectHolds(cell.node.box(), point));
@@ -72,6 +82,7 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
     const stake = this.stakeOn(free.node);
     stake.startDrop();
     free.putObstacle();
+    this.isOnStake = false;
     this.placed.push(stake);
     this.totalNum--;
     this.showCount();
@@ -88,8 +99,7 @@ export class ContainmentRescueGameLogic extends GameLogicBase {
   }
 
   private strike(): void {
-    this.mapNode.off('start', this.onTouchMap, this);
-    this.mapNode.off('move', this.onTouchMap, this);
+    for (const type of ['start', 'move', 'end'] as const) this.mapNode.off(type, this.onTouchMap, this);
     this.hammer.off('start', this.strike, this);
     this.driveIn(this.placed);
   }

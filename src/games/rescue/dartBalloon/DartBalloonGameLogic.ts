@@ -8,6 +8,7 @@ import { assign, Component, type Node, type Point, type TouchEvent } from '../..
 import { MainUIUtils } from '../../../flow/levels/MainUIUtils';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { notYet } from '../../../kits/input/notYet';
+import { beckon } from '../../../kits/screen/refusal';
 import { UtilsSystem } from '../../../kits/tools/UtilsSystem';
 import { BalloonLogic } from './BalloonLogic';
 import { DartLogic } from './DartLogic';
@@ -83,17 +84,26 @@ export class DartBalloonGameLogic extends Component {
       return;
     }
     const isTouched = ({ node }: Component) => node.active && UtilsSystem.touchInNode(node, location);
+    const balloon = this.balloonList.find((one) => one.isLife && isTouched(one));
     if (this.isRemove) {
-      const balloon = this.balloonList.find((one) => one.isLife && isTouched(one));
       if (!balloon) return;
       this.armRemoval(false);
       this.burst(balloon);
       return;
     }
     const dart = this.dartList.find(isTouched);
-    if (!dart) return;
+    if (!dart) {
+      if (balloon) this.showDarts();
+      return;
+    }
     PlaySoundMgr.playSound('点击');
     if (!this.isTip || dart === this.tipDart) this.fire(dart);
+  }
+
+  /** For who taps a balloon: darts are what can be tapped. */
+  private showDarts(): void {
+    const darts = this.tipDart ? [this.tipDart] : this.dartList.filter(({ node }) => node.active);
+    for (const { node } of darts) beckon(node.child('picture')!);
   }
 
   private fire(dart: DartLogic): void {

@@ -136,3 +136,17 @@ test('a dart that is thrown again while it still rebounds leaves both darts on t
       expect([thrown.node.x, struck.node.x, struck.node.y]).toEqual([50, 150, 50]);
     }
 });
+
+test('who taps a balloon is shown the darts, or the hinted one alone', () => {
+  const { board, tap } = begin();
+  const hopping = () => {
+    touch(board.balloonList[0].node);
+    stage.run(0.1);
+    const hops = board.dartList.map(({ node }) => node.child('picture')!.scale > 1);
+    stage.run(0.5);
+    return hops;
+  };
+  expect(hopping()).toEqual([true, true]);
+  tap('提示');
+  expect(hopping()).toEqual([true, false]);
+});

@@ -6,6 +6,7 @@ import { type Figure, type Node, type TouchEvent, tween } from '../../../engine'
 import { rectHolds } from '../../../engine/geometry';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
+import { beckon } from '../../../kits/screen/refusal';
 import { neighbour, numberOf, opposite, stepOf, wayThrough } from './flow';
 import { TRGridItemLogic } from './TRGridItemLogic';
 import { TRWaterCtrl } from './TRWaterCtrl';
@@ -44,6 +45,13 @@ export class TubeRescueGameLogic extends GameLogicBase {
     this.listenTo(App.inst, EventDef.GameOver, this.onGameOver);
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
     this.turtle?.play('daiji', true);
+    // The valve sits on this tank.
+    this.node.child('tap')!.on('start', this.showKey, this);
+  }
+  private showKey(event: TouchEvent): void {
+    // The hand that shows a double tap would take it for an answer.
+    event.stop();
+    if (!this.isTapOpen) beckon(this.node.find('keys/btnStart')!);
   }
 
   override onUpdateFrameLoop(dt: number): void {

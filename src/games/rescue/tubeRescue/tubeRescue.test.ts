@@ -128,3 +128,11 @@ test('nor on its way through the pipes; one that is held goes back', () => {
   stage.run(1);
   expect([held.bend.node.x, held.bend.node.y, held.logic.socketItemArr.length]).toEqual([...out[0], 2]);
 });
+
+test.each<[string, Move[], boolean]>([
+  ['shows the key', [], true],
+  ['does nothing once the water runs', ['start', { wait: 0.3 }], false],
+])('the valve %s', (_, before, hops) => {
+  const { logic } = play({ rota: 4, turns: never }, [...before, { tap: cellSpot(12) }], 0.05);
+  expect(logic.node.find('keys/btnStart')!.scale > 1).toBe(hops);
+});

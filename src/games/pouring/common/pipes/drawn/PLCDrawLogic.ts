@@ -1,11 +1,13 @@
 import { App } from '../../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../../engine';
-import { distance } from '../../../../../engine/geometry';
+import { distance, distanceToSegment } from '../../../../../engine/geometry';
 import { tremor } from '../../../../../engine/units';
 import { DrawLogicBase } from '../../../../../kits/drawing/DrawLogicBase';
 import { isMereDot } from '../../../../../kits/input/isTap';
 import { sayWish } from '../../../../../kits/screen/nudge';
+import { saySettled } from '../../../../../kits/screen/refusal';
+import { drawnPortRadius } from '../boards';
 import { type LineQuestion, PLCEventDef2, type PointQuestion, type StopQuestion } from './PLCDef2';
 import type { PLCPort2 } from './PLCPort2';
 import { strokePaths } from './strokePaths';
@@ -25,15 +27,20 @@ export class PLCDrawLogic extends DrawLogicBase {
   startPos: Point = { x: 0, y: 0 };
   startPort?: PLCPort2;
   drawFinish = false;
+  private isWaterRunning = false;
 
   override onLoad(): void {
     super.onLoad();
     this.listenTo(App.inst, PLCEventDef2.StartWater, this.onStartWater);
+    // Without a key it starts unannounced.
+    this.listenTo(App.inst, PLCEventDef2.DrawWater, () => {
+      this.isWaterRunning = true;
+    });
   }
 
-  override onTouchStart({ location }: TouchEvent): void {
+  override onTouchStart(event: TouchEvent): void {
     this.drawFinish = false;
-    const worldPos = this.node.toLocal(location);
+    const worldPos = this.node.toLocal(event.location);
     const begin = (origin: Point, port: PLCPort2) => {
       this.startPort = port;
       this.paths.push(this.curPath);
@@ -46,6 +53,13 @@ export class PLCDrawLogic extends DrawLogicBase {
       worldPos,
       suc: () => ask<PointQuestion<[Point, PLCPort2]>>(PLCEventDef2.TouchStart, { worldPos, suc: begin }),
     });
+    if (!this.startPort && !this.isWaterRunning && this.isOnPipe(worldPos)) saySettled(event);
+  }
+  /** Also on the rings at its ends. */
+  private isOnPipe(place: Point): boolean {
+    return this.paths.some((path) =>
+      path.some((point, i) => i > 0 && distanceToSegment(place, path[i - 1], point) <= drawnPortRadius),
+    );
   }
 
   override onTouchMove({ location }: TouchEvent): void {
