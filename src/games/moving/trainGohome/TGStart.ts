@@ -15,7 +15,7 @@ export enum TGFontColor {
   红色,
 }
 
-/** So far beside the middle of a rail a finger still touches it. */
+/** How far beside the middle of a rail a finger still touches it. */
 const railReach = 40;
 
 /** A station. A finger draws its one rail. */
