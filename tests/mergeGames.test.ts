@@ -50,6 +50,13 @@ function tap({ x, y }: Point): void {
   finger.up();
   stage.step();
 }
+function drag(from: Point, to: Point): void {
+  const finger = stage.finger().down(from.x, from.y);
+  stage.step();
+  finger.move(to.x, to.y);
+  stage.step();
+  finger.up();
+}
 /** Comes down on what is next or lets go of it in every step, sooner than any person. */
 function hastyBot(system: MergeSystem): () => void {
   let finger: ReturnType<typeof stage.finger> | undefined;
@@ -103,11 +110,7 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     stage.run(1);
     const [from, to] = levelCom!.broadList.map(({ node }) => node.worldPlace);
     const isTold = ({ x, y }: Point = to) => {
-      const finger = stage.finger().down(from.x, from.y);
-      stage.step();
-      finger.move(x, y);
-      stage.step();
-      finger.up();
+      drag(from, { x, y });
       stage.run(0.5);
       return Boolean(LevelRoot.inst.root.child('remark'));
     };
@@ -120,6 +123,27 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
     stage.run(1);
     // Nobody is sent where the run lies already.
     expect(isTold({ x: from.x, y: from.y + 45 })).toBe(false);
+  });
+
+  it.each([
+    ['an unlike board', [2], false],
+    ['a full board', Array<number>(10).fill(1), false],
+    ['a board of its kind', [2, 1], true],
+  ])('who drags a run onto %s is told to tap there only if that sends it', async (_, ids, isTold) => {
+    const { levelCom, twin } = await begin(kind);
+    stage.run(3);
+    UIWind.hide(UIWind.urlOf(twin.guide));
+    const [from, to] = levelCom!.broadList;
+    for (const [board, cards] of [
+      [from, [1]],
+      [to, ids],
+    ] as const) {
+      board.pile.cards = cards.map((id) => ({ id, hidden: false }));
+      board.layPokers();
+    }
+    drag(from.node.worldPlace, to.node.worldPlace);
+    stage.run(0.5);
+    expect(Boolean(LevelRoot.inst.root.child('remark'))).toBe(isTold);
   });
 
   it('teaches a hasty player step by step', async () => {

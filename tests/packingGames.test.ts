@@ -87,6 +87,24 @@ describe.each([
     expect(board.child('remark')).toBeUndefined();
   });
 
+  test('a waiting piece shakes its head when it is dragged to the box, unless a window comes over the finger', () => {
+    const { logic, grid, tap } = begin(bundle, name, kind);
+    tap(
+      0,
+      grid.columns.findIndex(([piece]) => piece.kind !== grid.boxes[0]),
+    );
+    stage.run(2);
+    const shake = vi.spyOn(PackingPiece.prototype, 'shake');
+    const slot = logic.node.find('board/topRoot')!.children[0];
+    stage.finger().down(slot.worldPlace.x, slot.worldPlace.y);
+    stage.step();
+    stage.touches.interrupt();
+    stage.step();
+    expect(shake).not.toHaveBeenCalled();
+    touch(slot, { x: 0, y: 0 }, { x: 0, y: 200 });
+    expect(shake).toHaveBeenCalledOnce();
+  });
+
   test('a piece that is dragged goes, wherever the finger lets go of it', () => {
     const { logic, grid } = begin(bundle, name, kind);
     const [first, second] = [grid.columns[1][0], grid.columns[3][0]];

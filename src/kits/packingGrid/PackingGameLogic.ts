@@ -99,15 +99,17 @@ export class PackingGameLogic extends Component {
     // Many drag a piece up to its box.
     mapNode.on('cancel', this.touchMap, this);
     for (const [i, slot] of this.part('topRoot').children.entries())
-      slot.child('place')!.on('end', (event) => this.touchSlot(i, slot, event), this);
+      for (const type of ['end', 'cancel'] as const)
+        slot.child('place')!.on(type, (event) => this.touchSlot(i, slot, event), this);
   }
   /** Who waits there can do nothing but show whom the box wants instead. */
   private touchSlot(index: number, slot: Node, event: TouchEvent): void {
+    if (event.interrupted || this.isGameOver) return;
     const { slots, wanted } = this.grid;
     if (index >= slots.slots.length) sayLocked(this.node.child('board')!, slot, this.isSlotSold, event);
     const piece = slots.slots[index];
     const view = piece && this.field.viewOf(piece);
-    if (!view || view.isMoving || this.isGameOver) return;
+    if (!view || view.isMoving) return;
     view.shake();
     if (wanted) beckon(this.box.node.child('wishes')!);
   }

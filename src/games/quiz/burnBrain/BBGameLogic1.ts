@@ -1,7 +1,8 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
-import type { Node } from '../../../engine';
+import type { Node, TouchEvent } from '../../../engine';
 import { notYet } from '../../../kits/input/notYet';
+import { OneTap } from '../../../kits/input/OneTap';
 import { BBConfig } from './BBConfig';
 import { BBEventDef, BBPlayerType, type PlayerMove } from './BBDef';
 import { BBMoveLogic } from './BBMoveLogic';
@@ -17,14 +18,17 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
   moves!: BBMoveLogic;
   /** By piece type; a point is taken as soon as the step to it is chosen. */
   readonly playerPointMsg: number[] = [];
+  /** The second half of a double tap on a point is not told to wait. */
+  private readonly taps = new OneTap();
 
   override onLoad(): void {
     super.onLoad();
     BBGameLogic1.inst = this;
-    this.blocker.on('start', ({ location }) => notYet(location), this);
+    this.blocker.on('start', this.onEarlyTap, this);
     this.listenTo(App.inst, BBEventDef.SetBlockInputVisible, this.onSetBlockInputVisible);
   }
   override start(): void {
+    BBPointMgr.inst.node.on('start', (event) => this.taps.tap(event), this);
     const { lines, originalPoints } = BBConfig.inst;
     this.moves = new BBMoveLogic(lines, BBPointMgr.inst.pointNum, this.prefabId);
     for (const entry of originalPoints) {
@@ -33,6 +37,13 @@ export class BBGameLogic1 extends BurnBrainGameLogicBase {
       App.inst.dispatchEventWith(BBEventDef.ChangePointSpr, { id, playerType });
     }
     App.inst.dispatchEventWith(BBEventDef.SetBlockInputVisible, false);
+  }
+
+  private onEarlyTap(event: TouchEvent): void {
+    if (this.taps.tap(event)) return;
+    // Each try that follows is answered, too.
+    this.taps.forget();
+    notYet(event.location);
   }
 
   /** The points to which a tap would send the player now. */

@@ -100,6 +100,19 @@ test('who drags the player along a road is told to tap its end', () => {
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('点一下');
 });
 
+test('the second half of a double tap on a stone is not told to wait, the next stone is', () => {
+  startedWith(bundle, 'burnBrain');
+  enter(GameTypeDef.BurnBrain);
+  const { points } = BBPointMgr.inst;
+  const [to] = BBGameLogic1.inst.choices;
+  const isToldAt = (id: number) => {
+    touch(points[id].node);
+    stage.run(0.1);
+    return !!LevelRoot.inst.root.child('notYet');
+  };
+  expect([to, to, to ? 0 : 1].map(isToldAt)).toEqual([false, false, true]);
+});
+
 test('a tap that rolls off the rim of a stone sends the player there', () => {
   play(board([...away, [1, 3, both]]), ['3~']);
   expect(BBGameLogic1.inst.playerPointMsg[own]).toBe(3);

@@ -55,7 +55,11 @@ export class SaveAnimalsLogic extends ToolRoot<TrackBoard> {
 
   undoBtn(): void {
     const apply = () => {
-      const last = this.levelLogic!.trackList.pop();
+      const { trackList } = this.levelLogic!;
+      // A revive puts animals back and leaves them on the list.
+      let last: SAAnimal | undefined;
+      do last = trackList.pop();
+      while (last && (!last.isTrack || last.isDie));
       if (last) last.reSet();
       else CommonTipSystem.showCommonTip('没有可撤回的动物');
     };

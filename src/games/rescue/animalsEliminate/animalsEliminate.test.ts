@@ -113,6 +113,27 @@ test('undo fetches the last arrival, which keeps its flip, and says so if there 
   expect(animals[3]).toMatchObject({ isTrack: false, isMoving: false, node: { y: -50, angle: 180 } });
 });
 
+test('undo passes over whom a revive has put back', () => {
+  const { animals, driver, trackList, tap, told } = begin({
+    ...field,
+    animals: [
+      [1, 1, 0, 0],
+      [1, 3, 0, 0],
+    ],
+  });
+  tap(1);
+  tap(0);
+  // Both lap when they collide.
+  driver.fail(animals[0], animals[1]);
+  stage.run(5);
+  acceptRevive();
+  expect(animals.map(({ isTrack }) => isTrack)).toEqual([false, true]);
+  tap('撤回');
+  expect([animals[1].isTrack, trackList]).toEqual([false, []]);
+  tap('撤回');
+  expect(told.at(-1)).toBe('没有可撤回的动物');
+});
+
 test('a double tap with the flip turns an animal and does nothing else; the next tap sends it', () => {
   const { animals, trackList, tap } = begin();
   tap('翻转');

@@ -1,6 +1,7 @@
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { BlockTouchUI } from '../../../core/windows/BlockTouchUI';
 import { assign, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { Actor } from '../../../kits/actors/Actor';
 import { isLifted } from '../../../kits/input/isLifted';
 import { notYet } from '../../../kits/input/notYet';
@@ -75,6 +76,9 @@ export class SAAnimalsLogic extends Actor {
     this.checkMoveOut();
   }
 
+  standsAt(place: Point): boolean {
+    return !this.isMoving && !this.isMoveOver && distance(this.node, place) < 1;
+  }
   comeBack(place: Point): void {
     this.play('daiji');
     this.isMoving = false;

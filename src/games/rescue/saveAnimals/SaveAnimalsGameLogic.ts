@@ -64,7 +64,10 @@ export class SaveAnimalsGameLogic extends TimedStage {
     this.moveRecordArr.push(record);
   }
   startBack(): void {
-    const record = this.moveRecordArr.pop();
+    // Who ran into another one and stands where it stood has nothing to take back.
+    let record: MoveRecord | undefined;
+    do record = this.moveRecordArr.pop();
+    while (record?.animalLogic.standsAt(record.movePos));
     if (record) record.animalLogic.comeBack(record.movePos);
     else CommonTipSystem.showCommonTip('没有可撤回的动物');
   }

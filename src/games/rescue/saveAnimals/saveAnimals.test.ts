@@ -19,8 +19,8 @@ const field: AnimalField = {
   ],
 };
 
-function begin() {
-  const levels = { 1: field, 2: field };
+function begin(stageField = field) {
+  const levels = { 1: stageField, 2: stageField };
   const told = startedWith(
     gameBundle({ folder: 'rescueAnimals', levels, level: animalsStage, root: animalsRoot }),
     'bundleSaveAnimals',
@@ -44,6 +44,25 @@ test('a blocked animal ends just behind the blocker; undo takes it back', () => 
   expect(animals[0].node.x).toBe(-150);
   tap('撤回');
   expect(told).toEqual(['救救动物撤回', '救救动物撤回', '没有可撤回的动物']);
+});
+
+test('undo passes over who ran into another one and stands where it stood', () => {
+  const { animals, tap, told } = begin({
+    ...field,
+    animals: [
+      [0, 0, 3, 0],
+      [0, 2, 3, 1],
+      [1, 0, 3, 2],
+    ],
+  });
+  tap(2);
+  tap(0);
+  expect(animals.map(({ isMoveOver }) => isMoveOver)).toEqual([false, false, true]);
+  tap('撤回');
+  expect(animals[2].isMoveOver).toBe(false);
+  tap(0);
+  tap('撤回');
+  expect(told.at(-1)).toBe('没有可撤回的动物');
 });
 
 test('an animal runs as well when it is swiped the way it points, and turns when it is swiped back to be turned', () => {

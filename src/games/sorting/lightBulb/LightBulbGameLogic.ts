@@ -34,8 +34,6 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
   containerLogicArr: BatteryContainerLogic[] = [];
   /** Those with a bulb. */
   checkConLogicArr: BatteryContainerLogic[] = [];
-  /** The extra case can still be had. */
-  canAddContainer = true;
   /** The last settled state. */
   private settled: number[][] = [];
 
@@ -44,6 +42,13 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
   }
   protected override lookOf(container: Node): Node {
     return container.child('case')!;
+  }
+  /** The extra case can still be had: its place is seen. */
+  get canAddContainer(): boolean {
+    return this.node.find('board/spare')!.active;
+  }
+  set canAddContainer(can: boolean) {
+    this.node.find('board/spare')!.active = can;
   }
   private get lastContainer(): Node {
     return this.containerLogicArr[this.curSelectIndex].itemRoot;
@@ -189,7 +194,6 @@ export default class LightBulbGameLogic extends RunStage<number[][]> {
     const container = assign(instantiate(this.containerPrefab), this.addPos);
     this.containerRoot.add(container);
     this.containerLogicArr.push(container.get(BatteryContainerLogic)!);
-    this.node.find('board/spare')!.active = false;
     this.canAddContainer = false;
     this.startRecord();
   }

@@ -67,8 +67,9 @@ test('once no battery leads on, a word says what helps', () => {
   root.onClickAddContainer();
   tap(0, 3);
   expect(word()).toBeUndefined();
-  // It is sold once a level.
-  nextStage('21|12|3', 'oo.');
+  // It is sold once a level, so there is no place for another one.
+  const second = nextStage('21|12|3', 'oo.');
+  expect(second.levelLogic!.node.find('board/spare')!.active).toBe(false);
   for (const i of [0, 1]) touch(root.levelLogic!.holders[i]);
   stage.run(1);
   expect(word()).toBe('再挪也没用了，撤回几步吧');

@@ -16,7 +16,7 @@ import { LevelTimers } from '../../../../flow/rules/LevelTimers';
 import { OneTap } from '../../../../kits/input/OneTap';
 import { sayTapSends } from '../../../../kits/screen/nudge';
 import { QuonSDKMgr } from '../../../../platform/QuonSDKMgr';
-import { canCompose } from './boards';
+import { canCompose, freePlaces } from './boards';
 import { ClearMode } from './ClearMode';
 import type { DealtCard } from './deal';
 import { HeldRim } from './HeldRim';
@@ -92,10 +92,13 @@ export abstract class MergeLevelCom extends Component {
     const { curMoveBroad: lifted, system } = this;
     // The guide says more than that.
     if (!lifted || this.isPlayAnim || system.twin.guide.Inst) return;
-    const open = this.broadList.filter(({ pile }) => system.model.isOpen(pile));
+    const { model } = system;
+    const takes = ({ pile }: MergeBoardCom) =>
+      model.isOpen(pile) && model.isFitting(lifted.pile, pile) && freePlaces(pile) > 0;
+    const holders = this.broadList.filter((board) => board === lifted || takes(board));
     sayTapSends(
       event,
-      open.map(({ node }) => node),
+      holders.map(({ node }) => node),
       lifted.node,
     );
   }
