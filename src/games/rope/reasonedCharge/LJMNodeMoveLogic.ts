@@ -1,4 +1,5 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
+import { distance } from '../../../engine/geometry';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { isTap } from '../../../kits/input/isTap';
 import { TapCounter } from '../../../kits/input/TapCounter';
@@ -36,13 +37,22 @@ export class LJMNodeMoveLogic extends PlugDrag {
     return this.isUSB ? 46 : 0;
   }
 
+  /** Here only one that another hole is nearer to: in its own one it is just seen to stand askew. */
+  protected override get isCaught(): boolean {
+    const wayTo = (point: Node) => distance(point.worldPlace, this.chatouNode.worldPlace);
+    return (
+      super.isCaught &&
+      this.adsorbNodeArr.some((point) => point.parent!.active && wayTo(point) < wayTo(this.currAdsorbNode!))
+    );
+  }
+
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
     this.refuseCharger(event.location);
     if (!this.isCanCF) return;
     if (Math.round(event.press.until - event.press.from) > longestTap) this.taps.forget();
     else if (!this.taps.tap(event)) {
-      if (isTap(event)) sayWish(this.node, '双击');
+      if (isTap(event) && !this.isCaught) sayWish(this.node, '双击');
     } else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
     else {
       const [inner] = this.chatouNode.children;
