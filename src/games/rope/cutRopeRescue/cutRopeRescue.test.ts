@@ -12,6 +12,7 @@ import { cutRopeLevel } from './level';
 import levels from './levels.json';
 import { playWords, trialOf } from './maker/trials';
 import { AnimalNodeLogic3 } from './roped/AnimalNodeLogic3';
+import { RCRGroundCtrl } from './roped/RCRGroundCtrl';
 import { RCRRopeCutLogic, RCRRopeLogic } from './roped/RCRRopeLogic';
 import { RopeCutRescueGameLogic3 } from './roped/RopeCutRescueGameLogic3';
 import { beamY, groundY, type Hanger, type HangingBoard, type Role, type RopedBoard, stature } from './things';
@@ -58,6 +59,7 @@ describe('on physics ropes', () => {
     with: [from, to].map((x) => [x, y] as const),
   });
   const [open, shut] = [fingers(40, 160), fingers(160, 40)];
+  const thumbs = fingers(360, 60);
   const trap = { ...chain('attacker'), pit: 0 };
   const hero = { ...chain('attacker'), hatch: -200 };
   const twoAttackers: Partial<RopedBoard> = {
@@ -109,6 +111,7 @@ describe('on physics ropes', () => {
     ['one tap is not enough', chain('bewitched'), [{ tap: [0, -55] }, 'cut 1', 'cut 0'], false],
     ['the trapdoor opens and shuts', trap, [open, 'cut 1', wait, shut, 'cut 0'], true],
     ['it opens under one who has landed', trap, ['cut 1', wait, open, wait, shut, 'cut 0'], true],
+    ["two thumbs that come from the screen's sides shut it", trap, [open, 'cut 1', wait, thumbs, 'cut 0'], true],
     ['it is left open', trap, [open, 'cut 1', wait, 'cut 0'], false],
     ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
     ['the hero is let out', hero, [lid, 'cut 1', wait, 'cut 0'], true],
@@ -146,6 +149,20 @@ describe('on physics ropes', () => {
     const solution: Solution = [{ wait: 0.7 }, 'slash', wait];
     tryLevel({ ...trialOf(apart, solution), level: () => level, words });
     expect(level.all(AnimalNodeLogic3)[1].isDead).toBe(true);
+  });
+
+  test('a thumb that rests at the side leaves it to two other fingers to open the trapdoor', () => {
+    const { level } = play({ ...apart, ...trap }, []);
+    const [, left, right] = [-360, -40, 40].map((x, id) => {
+      const place = level.toWorld({ x, y });
+      const finger = stage.finger(id).down(place.x, place.y);
+      stage.step();
+      return { ...place, finger };
+    });
+    left.finger.move(left.x - 120, left.y);
+    right.finger.move(right.x + 120, right.y);
+    stage.step();
+    expect(level.first(RCRGroundCtrl)!.isOpen).toBe(true);
   });
 
   test('a mouse works the trapdoor with its wheel', () => {

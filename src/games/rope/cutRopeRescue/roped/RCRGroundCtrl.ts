@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { markKey } from '../../../../engine/keys';
 import { hearWheel } from '../../../../engine/mouse';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
@@ -43,8 +44,11 @@ export class RCRGroundCtrl extends Component {
     for (const info of this.isDrag ? [this.moveGround!] : this.openGrounds)
       info.origPos = { x: info.ground.x, y: info.ground.y };
     if (this.isDrag && this.specialRole) this.specialRole.active = false;
+    if (this.isDrag) return;
     // A mouse has no second finger: its wheel does the spreading, anywhere over the level.
-    if (!this.isDrag) hearWheel(this.node.parent!, (way) => this.onWheel(way));
+    hearWheel(this.node.parent!, (way) => this.onWheel(way));
+    // Thumbs that come from the screen's sides to shut it would be taken for the hand that holds the phone.
+    markKey(this.node, () => this.isOpen);
   }
   override onEnable(): void {
     this.listenTo(this.node, 'start', this.onTouchStart);
