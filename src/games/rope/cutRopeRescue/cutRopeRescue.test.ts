@@ -5,6 +5,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { CircleCollider, component, Label, type Node, node, stage } from '../../../engine';
 import { rollWheel } from '../../../engine/mouse';
 import { physics, RigidBody, RopeJoint } from '../../../engine/physics';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';
@@ -130,6 +131,21 @@ describe('on physics ropes', () => {
   ];
   test.each(cases)('%s', (_, changes, moves, win) => {
     expect(playWords({ ...apart, ...changes }, [{ wait: 0.7 }, ...moves]).win).toBe(win);
+  });
+
+  const cut1 = drag([-60, 70], [60, 70]);
+  const acrossLanded = drag([-90, groundY + 60], [90, groundY + 60]);
+  test.each<[string, Partial<RopedBoard>, Solution, string | undefined]>([
+    ['a lid that stays shut after a cut', hero, [cut1, lid], '先点重来，再拖盖子'],
+    ['a lid that has been opened', hero, [lid, cut1, lid], undefined],
+    ['a tap on who has landed', chain('bewitched'), [cut1, wait, { tap: [0, groundY + 60] }], '先点重来，再双击'],
+    ['a line across a ghost that has landed', chain('ghost'), [cut1, wait, acrossLanded], '先点重来，再划散它'],
+    ['a line that ends on a ghost', chain('ghost'), [drag([-90, -120], [0, -120])], '从身上整个划过去'],
+    ['a line from a ghost across its rope', chain('ghost'), [drag([-20, -80], [40, 80])], undefined],
+  ])('what is said to %s', (_, changes, moves, words) => {
+    const board = { ...apart, ...changes };
+    tryLevel({ ...trialOf(board, [{ wait: 0.7 }, ...moves]), seconds: 0.2 });
+    expect(LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text).toBe(words);
   });
 
   test('spikes go on beside the screen, where a swing flings the prey', () => {
