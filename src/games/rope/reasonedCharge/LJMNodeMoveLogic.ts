@@ -1,5 +1,4 @@
 import type { Node, Point, TouchEvent } from '../../../engine';
-import { distance } from '../../../engine/geometry';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { isTap } from '../../../kits/input/isTap';
 import { TapCounter } from '../../../kits/input/TapCounter';
@@ -35,15 +34,6 @@ export class LJMNodeMoveLogic extends PlugDrag {
   }
   protected override get drop(): number {
     return this.isUSB ? 46 : 0;
-  }
-
-  /** Here only one that another hole is nearer to: in its own one it is just seen to stand askew. */
-  protected override get isCaught(): boolean {
-    const wayTo = (point: Node) => distance(point.worldPlace, this.chatouNode.worldPlace);
-    return (
-      super.isCaught &&
-      this.adsorbNodeArr.some((point) => point.parent!.active && wayTo(point) < wayTo(this.currAdsorbNode!))
-    );
   }
 
   override onTouchEnd(event: TouchEvent): void {

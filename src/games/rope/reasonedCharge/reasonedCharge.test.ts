@@ -82,10 +82,7 @@ test.each(cases)('%s', (_, level, solution, win) => {
   expect(play(level, solution)).toBe(win);
 });
 
-test.each<[string, number, string | undefined]>([
-  ['next hole', -40, '先拔远一点'],
-  ['side, in its own hole', -114, undefined],
-])('what a big plug says that is moved to the %s', (_, x, words) => {
-  play(9, [answer(9)[1], drag([-144, 140], [x, 140])]);
-  expect(LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text).toBe(words);
+test('a plug that is moved to the next hole says that it has to be pulled off farther first', () => {
+  play(9, [answer(9)[1], drag([-144, 140], [-40, 140])]);
+  expect(LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text).toBe('先拔远一点');
 });
