@@ -1,6 +1,6 @@
 /** Events of games in which ropes or soil are cut so that somebody gets down or across. */
 export const RopeCutRescueEvent = {
-  /** `{ posArr }`: a line was drawn; or nothing: the time for drawing is over. */
+  /** `{ posArr }`, of a straight line also its `touch`: a line was drawn; or nothing: the time for drawing is over. */
   DrawLineEnd: 'DrawLineEnd',
   KnifeMoveEnd: 'RopeCutRescueKnifeMoveEnd',
   /** `{ knifePos, ropeNode }` */

@@ -5,6 +5,7 @@ import { EventDef } from '../../../core/app/EventDef';
 import { CircleCollider, component, Label, type Node, node, stage } from '../../../engine';
 import { rollWheel } from '../../../engine/mouse';
 import { physics, RigidBody, RopeJoint } from '../../../engine/physics';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';
@@ -12,6 +13,7 @@ import { cutRopeLevel } from './level';
 import levels from './levels.json';
 import { playWords, trialOf } from './maker/trials';
 import { AnimalNodeLogic3 } from './roped/AnimalNodeLogic3';
+import { RCRGroundCtrl } from './roped/RCRGroundCtrl';
 import { RCRRopeCutLogic, RCRRopeLogic } from './roped/RCRRopeLogic';
 import { RopeCutRescueGameLogic3 } from './roped/RopeCutRescueGameLogic3';
 import { beamY, groundY, type Hanger, type HangingBoard, type Role, type RopedBoard, stature } from './things';
@@ -58,6 +60,7 @@ describe('on physics ropes', () => {
     with: [from, to].map((x) => [x, y] as const),
   });
   const [open, shut] = [fingers(40, 160), fingers(160, 40)];
+  const thumbs = fingers(360, 60);
   const trap = { ...chain('attacker'), pit: 0 };
   const hero = { ...chain('attacker'), hatch: -200 };
   const twoAttackers: Partial<RopedBoard> = {
@@ -109,6 +112,7 @@ describe('on physics ropes', () => {
     ['one tap is not enough', chain('bewitched'), [{ tap: [0, -55] }, 'cut 1', 'cut 0'], false],
     ['the trapdoor opens and shuts', trap, [open, 'cut 1', wait, shut, 'cut 0'], true],
     ['it opens under one who has landed', trap, ['cut 1', wait, open, wait, shut, 'cut 0'], true],
+    ["two thumbs that come from the screen's sides shut it", trap, [open, 'cut 1', wait, thumbs, 'cut 0'], true],
     ['it is left open', trap, [open, 'cut 1', wait, 'cut 0'], false],
     ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
     ['the hero is let out', hero, [lid, 'cut 1', wait, 'cut 0'], true],
@@ -129,6 +133,21 @@ describe('on physics ropes', () => {
     expect(playWords({ ...apart, ...changes }, [{ wait: 0.7 }, ...moves]).win).toBe(win);
   });
 
+  const cut1 = drag([-60, 70], [60, 70]);
+  const acrossLanded = drag([-90, groundY + 60], [90, groundY + 60]);
+  test.each<[string, Partial<RopedBoard>, Solution, string | undefined]>([
+    ['a lid that stays shut after a cut', hero, [cut1, lid], '先点重来，再拖盖子'],
+    ['a lid that has been opened', hero, [lid, cut1, lid], undefined],
+    ['a tap on who has landed', chain('bewitched'), [cut1, wait, { tap: [0, groundY + 60] }], '先点重来，再双击'],
+    ['a line across a ghost that has landed', chain('ghost'), [cut1, wait, acrossLanded], '先点重来，再划散它'],
+    ['a line that ends on a ghost', chain('ghost'), [drag([-90, -120], [0, -120])], '从身上整个划过去'],
+    ['a line from a ghost across its rope', chain('ghost'), [drag([-20, -80], [40, 80])], undefined],
+  ])('what is said to %s', (_, changes, moves, words) => {
+    const board = { ...apart, ...changes };
+    tryLevel({ ...trialOf(board, [{ wait: 0.7 }, ...moves]), seconds: 0.2 });
+    expect(LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text).toBe(words);
+  });
+
   test('spikes go on beside the screen, where a swing flings the prey', () => {
     const swing = (levels as Record<number, RopedBoard>)[30170];
     const { win } = playWords(swing, [{ wait: 0.7 }, 'cut 1', { wait: 0.8 }, 'cut 0']);
@@ -146,6 +165,20 @@ describe('on physics ropes', () => {
     const solution: Solution = [{ wait: 0.7 }, 'slash', wait];
     tryLevel({ ...trialOf(apart, solution), level: () => level, words });
     expect(level.all(AnimalNodeLogic3)[1].isDead).toBe(true);
+  });
+
+  test('a thumb that rests at the side leaves it to two other fingers to open the trapdoor', () => {
+    const { level } = play({ ...apart, ...trap }, []);
+    const [, left, right] = [-360, -40, 40].map((x, id) => {
+      const place = level.toWorld({ x, y });
+      const finger = stage.finger(id).down(place.x, place.y);
+      stage.step();
+      return { ...place, finger };
+    });
+    left.finger.move(left.x - 120, left.y);
+    right.finger.move(right.x + 120, right.y);
+    stage.step();
+    expect(level.first(RCRGroundCtrl)!.isOpen).toBe(true);
   });
 
   test('a mouse works the trapdoor with its wheel', () => {

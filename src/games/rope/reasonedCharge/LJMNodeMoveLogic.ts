@@ -42,7 +42,7 @@ export class LJMNodeMoveLogic extends PlugDrag {
     if (!this.isCanCF) return;
     if (Math.round(event.press.until - event.press.from) > longestTap) this.taps.forget();
     else if (!this.taps.tap(event)) {
-      if (isTap(event)) sayWish(this.node, '双击');
+      if (isTap(event) && !this.isCaught) sayWish(this.node, '双击');
     } else if (this.isAdsorbed) refuseAt(LevelRoot.inst.levelNode!, this.node.worldPlace, '先拔下来，再双击');
     else {
       const [inner] = this.chatouNode.children;

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
+import { Label } from '../../../engine';
+import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
 import { tipLength } from './art';
@@ -67,14 +69,20 @@ const cases: [name: string, level: number, Solution, win: true | undefined][] = 
   ],
 ];
 
-test.each(cases)('%s', (_, level, solution, win) => {
-  const build = () => chargeLevel(boards[level - 1], level);
-  const ending = tryLevel({
+const play = (level: number, solution: Solution) =>
+  tryLevel({
     kind: GameTypeDef.ReasonedCharge,
     folder: 'lifeJieMi',
-    level: build,
+    level: () => chargeLevel(boards[level - 1], level),
     solution,
     seconds: 0.5,
-  });
-  expect(ending.win).toBe(win);
+  }).win;
+
+test.each(cases)('%s', (_, level, solution, win) => {
+  expect(play(level, solution)).toBe(win);
+});
+
+test('a plug that is moved to the next hole says that it has to be pulled off farther first', () => {
+  play(9, [answer(9)[1], drag([-144, 140], [-40, 140])]);
+  expect(LevelRoot.inst.levelNode!.child('remark')?.first(Label)?.text).toBe('先拔远一点');
 });

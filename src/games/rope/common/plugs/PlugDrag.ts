@@ -2,8 +2,10 @@ import { tone, white } from '../../../../art/drawing/palette';
 import { ease, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { distance, rectHolds } from '../../../../engine/geometry';
 import { tremor } from '../../../../engine/units';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { TouchBase } from '../../../../kits/input/TouchBase';
 import { keepInReach } from '../../../../kits/screen/playArea';
+import { highestPlace, keepSaying } from '../../../../kits/screen/refusal';
 import { wouldCover } from './sizes';
 
 /** A plug is held below its prongs: let go so far under a hole, it has them on the slots. */
@@ -80,6 +82,17 @@ export abstract class PlugDrag extends TouchBase {
     this.touchStart = false;
     this.showFit();
     this.node.scale = 1;
+    if (!this.isCaught || event.interrupted) return;
+    const { x, y, width, height } = this.node.worldBox();
+    const over = Math.min(y + height - 30, highestPlace());
+    keepSaying(LevelRoot.inst.levelNode!, { x: x + width / 2, y: over }, '先拔远一点');
+  }
+  /**
+   * The hole that it has left still holds it: now it goes into none, not even into that one again. On the bare wall it
+   * needn't.
+   */
+  protected get isCaught(): boolean {
+    return this.isAdsorbed && this.node.child('normal')!.active && this.liesOnHole();
   }
   /** Where it has been let go, or laid bare. */
   showFit(): void {

@@ -29,7 +29,7 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
     if (!this.isCanDraw) return;
     const posArr = [...this.posArr, { ...placeOf(event) }];
     this.isCanDraw = false;
-    if (posArr.length >= 2) App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd, { posArr });
+    if (posArr.length >= 2) App.inst.dispatchEventWith(RopeCutRescueEvent.DrawLineEnd, { posArr, touch: event });
     else this.hideDrawNode();
   }
 

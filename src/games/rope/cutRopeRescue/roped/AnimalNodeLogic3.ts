@@ -12,10 +12,13 @@ import {
 } from '../../../../engine';
 import { pointInPolygon, rectHolds } from '../../../../engine/geometry';
 import { RigidBody } from '../../../../engine/physics';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Actor } from '../../../../kits/actors/Actor';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { sayWish } from '../../../../kits/screen/nudge';
+import { sayUntilTouch } from '../../../../kits/screen/refusal';
 import { PolygonUtil } from '../../../../kits/shapes/PolygonUtil';
 import { Tag } from '../../common/ropes/RopeDef';
 import { RescuePiece } from './RescuePiece';
@@ -35,6 +38,8 @@ export class AnimalNodeLogic3 extends RescuePiece {
   isRun = false;
   isPlayDaiji2 = false;
   isDead = false;
+  /** The line that is being handed round has cut a rope. */
+  private hasCut = false;
   private dis = 0;
   private readonly taps = new TapCounter('fromLast', 1000);
 
@@ -47,7 +52,10 @@ export class AnimalNodeLogic3 extends RescuePiece {
   }
   override onEnable(): void {
     // Ropes listen from their load on, so they hear each line first.
-    if (this.canLineDead) this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onLine);
+    if (this.canLineDead) {
+      this.listenTo(App.inst, RopeCutRescueEvent.BrokenRope, () => (this.hasCut = true));
+      this.listenTo(App.inst, RopeCutRescueEvent.DrawLineEnd, this.onLine);
+    }
     if (!this.doubleClickTarget) return;
     this.node.passTouches = true;
     this.listenTo(this.node, 'start', this.onTouchStart);
@@ -119,10 +127,19 @@ export class AnimalNodeLogic3 extends RescuePiece {
     const look = this.node.first(Actor)!.node;
     look.scaleX = Math.abs(look.scaleX) * Math.sign(scaleX) * (x < 0 ? -1 : 1);
   }
-  private onLine({ data }: Event<{ posArr: readonly Point[] }>): void {
-    if (this.isDrop || this.isDead || this.getIsAllRopeBroken()) return;
-    const [a, b] = data.posArr.map((point) => this.node.toLocal(point));
-    if (!PolygonUtil.lineCutPolygon(a, b, this.node.get(PolygonCollider)!.points).length) return;
+  private onLine({ data: { posArr, touch } }: Event<{ posArr: readonly Point[]; touch: TouchEvent }>): void {
+    const { isDrop, hasCut } = this;
+    this.hasCut = false;
+    if (this.isDead || (!isDrop && this.getIsAllRopeBroken())) return;
+    const [a, b] = posArr.map((point) => this.node.toLocal(point));
+    const { points } = this.node.get(PolygonCollider)!;
+    const isAcross = PolygonUtil.lineCutPolygon(a, b, points).length > 0;
+    if (isDrop || !isAcross) {
+      // Whoever has cut a rope meant that.
+      if (!hasCut && (isAcross || pointInPolygon(a, points) || pointInPolygon(b, points)))
+        this.refuse(isDrop ? '先点重来，再划散它' : '从身上整个划过去', touch);
+      return;
+    }
     this.isDead = true;
     PlaySoundMgr.playSound('xiaoshi');
     tween(this.node)
@@ -135,6 +152,12 @@ export class AnimalNodeLogic3 extends RescuePiece {
       .start();
   }
 
+  private refuse(why: string, touch: TouchEvent): void {
+    // Its run and its fight decide the level.
+    if (this.isRun || this.isAttack || LevelOutcome.isDecided) return;
+    sayUntilTouch(LevelRoot.inst.levelNode!, this.node.worldPlace, why, touch);
+  }
+
   private onTouchStart(): void {
     this.dis = 0;
   }
@@ -143,7 +166,8 @@ export class AnimalNodeLogic3 extends RescuePiece {
   }
   private onTouchEnd(event: TouchEvent): void {
     const { from, until } = event.press;
-    if (this.isDrop || until - from > 1000 || this.dis > 25) this.taps.forget();
+    if (until - from > 1000 || this.dis > 25) this.taps.forget();
+    else if (this.isDrop) this.refuse('先点重来，再双击', event);
     else if (!this.taps.tap(event)) sayWish(this.node, '双击');
     else App.inst.dispatchEventWith(RopeCutRescueEvent.ChangeAnim, { from: this.node, target: this.doubleClickTarget });
   }

@@ -1,10 +1,14 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { markKey } from '../../../../engine/keys';
 import { hearWheel } from '../../../../engine/mouse';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
+import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { nudge } from '../../../../kits/screen/nudge';
+import { sayUntilTouch } from '../../../../kits/screen/refusal';
 
 export enum RCRGroundType {
   双指拉开,
@@ -43,8 +47,11 @@ export class RCRGroundCtrl extends Component {
     for (const info of this.isDrag ? [this.moveGround!] : this.openGrounds)
       info.origPos = { x: info.ground.x, y: info.ground.y };
     if (this.isDrag && this.specialRole) this.specialRole.active = false;
+    if (this.isDrag) return;
     // A mouse has no second finger: its wheel does the spreading, anywhere over the level.
-    if (!this.isDrag) hearWheel(this.node.parent!, (way) => this.onWheel(way));
+    hearWheel(this.node.parent!, (way) => this.onWheel(way));
+    // Thumbs that come from the screen's sides to shut it would be taken for the hand that holds the phone.
+    markKey(this.node, () => this.isOpen);
   }
   override onEnable(): void {
     this.listenTo(this.node, 'start', this.onTouchStart);
@@ -73,9 +80,16 @@ export class RCRGroundCtrl extends Component {
   }
   private onTouchEnd(event: TouchEvent): void {
     const leads = this.finger.leads(event);
-    if (leads && this.isDrag && this.canMove && !this.isMoved && !event.interrupted)
-      nudge(this.moveGround!.ground, { x: 16 * Math.sign(this.moveGround!.moveX) }, '拖一拖');
+    if (leads && this.isDrag && !this.isMoved && !event.interrupted) this.answer(event);
     if (this.touchPoses.delete(event.id)) this.dis = 0;
+  }
+
+  /** The lid has not moved. */
+  private answer(event: TouchEvent): void {
+    const { ground, moveX } = this.moveGround!;
+    if (this.canMove) nudge(ground, { x: 16 * Math.sign(moveX) }, '拖一拖');
+    else if (!LevelOutcome.isDecided)
+      sayUntilTouch(LevelRoot.inst.levelNode!, ground.worldPlace, '先点重来，再拖盖子', event);
   }
 
   private onSpread({ id, location }: TouchEvent): void {
