@@ -271,13 +271,15 @@ describe('drawn lines', () => {
     expect(level().first(PLCDrawLogic)!.paths).toEqual([]);
   });
 
-  test.each([
-    ['until the water runs', {}, '想改就点重来'],
-    ['but not then', { byItself: true }, undefined],
-  ])('a drawn pipe says that it stays, %s', (_, changes, word) => {
+  test.each<[string, Partial<DrawnLevel>, Spot[][], Spot, string?]>([
+    ['until the water runs', {}, [round], [160, 100], '想改就点重来'],
+    ['but not then', { byItself: true }, [round], [160, 100]],
+    ['nor where it leads on into a splitter', splitter, [inlet], [250, 350]],
+    ['until all of that is joined', splitter, [inlet, ...outlets], [250, 350], '想改就点重来'],
+  ])('a drawn pipe says that it stays, %s', (_, changes, lines, place, word) => {
     open({ ...board, ...changes });
-    drag(...round);
-    drag([160, 100]);
+    for (const line of lines) drag(...line);
+    drag(place);
     expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
   });
 

@@ -3,13 +3,14 @@ import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../../engine';
 import { distance, distanceToSegment } from '../../../../../engine/geometry';
 import { tremor } from '../../../../../engine/units';
+import { LevelRoot } from '../../../../../flow/levels/LevelRoot';
 import { DrawLogicBase } from '../../../../../kits/drawing/DrawLogicBase';
 import { isMereDot } from '../../../../../kits/input/isTap';
 import { sayWish } from '../../../../../kits/screen/nudge';
 import { saySettled } from '../../../../../kits/screen/refusal';
 import { drawnPortRadius } from '../boards';
 import { type LineQuestion, PLCEventDef2, type PointQuestion, type StopQuestion } from './PLCDef2';
-import type { PLCPort2 } from './PLCPort2';
+import { PLCPort2 } from './PLCPort2';
 import { strokePaths } from './strokePaths';
 
 const ask = <Question>(name: string, question: Question) => void App.inst.dispatchEventWith(name, question);
@@ -53,7 +54,14 @@ export class PLCDrawLogic extends DrawLogicBase {
       worldPos,
       suc: () => ask<PointQuestion<[Point, PLCPort2]>>(PLCEventDef2.TouchStart, { worldPos, suc: begin }),
     });
-    if (!this.startPort && !this.isWaterRunning && this.isOnPipe(worldPos)) saySettled(event);
+    if (this.startPort || this.isWaterRunning) return;
+    if (this.isOnPipe(worldPos) && !this.leadsOn(worldPos)) saySettled(event);
+  }
+  /** From a device's taken ring people go on to draw the next pipe: that begins at one which is still free. */
+  private leadsOn(place: Point): boolean {
+    const ports = LevelRoot.inst.levelNode!.all(PLCPort2);
+    const touched = ports.find(({ worldPos }) => distance(worldPos, place) <= drawnPortRadius);
+    return touched?.node.parent?.all(PLCPort2).some(({ drawTag }) => !drawTag) ?? false;
   }
   /** Also on the rings at its ends. */
   private isOnPipe(place: Point): boolean {
