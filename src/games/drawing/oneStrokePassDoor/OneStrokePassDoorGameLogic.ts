@@ -14,7 +14,7 @@ import {
 import { pointInPolygon, polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
-import { placesOf, StrokeRecorder } from '../../../kits/drawing/StrokeRecorder';
+import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isMereDot } from '../../../kits/input/isTap';
 import { OSPDCountDown } from './OSPDCountDown';
@@ -75,9 +75,13 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
   }
 
   /** The line begins where the finger comes down or, if that is on a wall, where it leaves the wall. */
-  private begin(event: TouchEvent): void {
-    const way = placesOf(event).map((place) => this.graphics.node.toLocal(place));
-    const from = way.find((place) => !this.walls.some((wall) => pointInPolygon(place, wall)));
+  private begin({ location, delta }: TouchEvent): void {
+    const { node } = this.graphics;
+    const before = node.toLocal({ x: location.x - delta.x, y: location.y - delta.y });
+    // Right at the wall: a fast finger may go from a post into the door beside it.
+    const from = stepsBetween(before, node.toLocal(location), 4).find(
+      (place) => !this.walls.some((wall) => pointInPolygon(place, wall)),
+    );
     if (!from) return;
     // A finger that rests on a door's edge trembles over it.
     this.stroke.begin(from, { beyond: tremor, isBarred: (a, b) => this.hitsWall(a, b) });
