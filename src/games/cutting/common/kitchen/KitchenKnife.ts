@@ -29,6 +29,6 @@ export class KitchenKnife extends IncisionDrawLogicBase {
     if (!piece || LevelOutcome.isDecided || !isMereTap(event, tremor) || event.touches.length) return;
     const isCut = this.node.all(UISplitTextureBase).some(({ textures }) => textures.length > 1);
     if (isCut && this.touchNode.holds(piece.node.toWorld(piece.centerPos)))
-      sayUntilTouch(this.node, event.location, '拖一拖', event);
+      sayUntilTouch(this.node, event.location, '拖一拖');
   }
 }
