@@ -15,6 +15,7 @@ import { RigidBody } from '../../../../engine/physics';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { Actor } from '../../../../kits/actors/Actor';
+import { isMereTap } from '../../../../kits/input/isTap';
 import { TapCounter } from '../../../../kits/input/TapCounter';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { sayWish } from '../../../../kits/screen/nudge';
@@ -155,7 +156,8 @@ export class AnimalNodeLogic3 extends RescuePiece {
   private refuse(why: string, touch: TouchEvent): void {
     // Its run and its fight decide the level.
     if (this.isRun || this.isAttack || LevelOutcome.isDecided) return;
-    sayUntilTouch(LevelRoot.inst.levelNode!, this.node.worldPlace, why, touch);
+    // A line has no second half: the next one may be the right one, and begin at the same place.
+    sayUntilTouch(LevelRoot.inst.levelNode!, this.node.worldPlace, why, isMereTap(touch) ? touch : undefined);
   }
 
   private onTouchStart(): void {
