@@ -135,13 +135,21 @@ describe('on physics ropes', () => {
 
   const cut1 = drag([-60, 70], [60, 70]);
   const acrossLanded = drag([-90, groundY + 60], [90, groundY + 60]);
+  const hasty = [0, 90].map((x, i) => ({
+    drag: [
+      [-90, -120],
+      [x, -120],
+    ] as Spot[],
+    for: 0.1,
+    at: 0.25 * i,
+  }));
   test.each<[string, Partial<RopedBoard>, Solution, string | undefined]>([
     ['a lid that stays shut after a cut', hero, [cut1, lid], '先点重来，再拖盖子'],
     ['a lid that has been opened', hero, [lid, cut1, lid], undefined],
     ['a tap on who has landed', chain('bewitched'), [cut1, wait, { tap: [0, groundY + 60] }], '先点重来，再双击'],
     ['a line across a ghost that has landed', chain('ghost'), [cut1, wait, acrossLanded], '先点重来，再划散它'],
     ['a line that ends on a ghost', chain('ghost'), [drag([-90, -120], [0, -120])], '从身上整个划过去'],
-    ['who then draws the right one', chain('ghost'), [0, 90].map((x) => drag([-90, -120], [x, -120])), undefined],
+    ['who at once draws the right one', chain('ghost'), hasty, undefined],
     ['a line from a ghost across its rope', chain('ghost'), [drag([-20, -80], [40, 80])], undefined],
   ])('what is said to %s', (_, changes, moves, words) => {
     const board = { ...apart, ...changes };
