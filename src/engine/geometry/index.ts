@@ -10,7 +10,7 @@ export {
   segmentMeetsRect,
   signedArea,
 } from './polygons';
-export { angleOf, distanceToSegment, segmentsMeet, thinned } from './segments';
+export { angleOf, distanceToLine, distanceToSegment, segmentsMeet, thinned } from './segments';
 export {
   boxMeetsCircle,
   circlesMeet,

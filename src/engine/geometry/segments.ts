@@ -24,6 +24,9 @@ export function distanceToSegment(point: Point, a: Point, b: Point): number {
   return Math.hypot(point.x - a.x - t * x, point.y - a.y - t * y);
 }
 
+export const distanceToLine = (point: Point, line: readonly Point[]): number =>
+  line.slice(1).reduce((least, end, i) => Math.min(least, distanceToSegment(point, line[i], end)), Infinity);
+
 /** The line without the points that lie no farther than `slack` off a straight stretch. */
 export function thinned(line: readonly Point[], slack: number): Point[] {
   const [first, last] = [line[0], line[line.length - 1]];

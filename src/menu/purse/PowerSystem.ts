@@ -54,7 +54,7 @@ export class PowerSystem {
 
   static update(dt: number): void {
     PowerSystem._timeOffset += dt;
-    // Sixty steps add up to a hair over a second. The play is for sums that come out short: they would cost one more step.
+    // Sixty steps add up to a hair over a second. The leeway is for sums that come out short: they would cost one more step.
     if (PowerSystem._timeOffset < 1 - 1e-6) return;
     PowerSystem._timeOffset = 0;
     if (PowerSystem.buff) {

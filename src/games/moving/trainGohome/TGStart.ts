@@ -1,7 +1,7 @@
 import { tone } from '../../../art/drawing/palette';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { label, node, type Point, PolygonCollider, type TouchEvent } from '../../../engine';
-import { distanceToSegment, pointInPolygon } from '../../../engine/geometry';
+import { distanceToLine, pointInPolygon } from '../../../engine/geometry';
 import { isMereTap } from '../../../kits/input/isTap';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import type { GraphicSprite } from '../../../kits/ribbon/GraphicSprite';
@@ -83,8 +83,7 @@ export class TGStart extends TouchBase {
     rail.on('start', answer, this);
   }
   private isOnRail(place: Point): boolean {
-    const { points } = this.curve;
-    return points.some((point, i) => i > 0 && distanceToSegment(place, points[i - 1], point) <= railReach);
+    return distanceToLine(place, this.curve.points) <= railReach;
   }
 
   private addPathPoint(world: Point): void {

@@ -1,7 +1,7 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stage } from '../../../engine';
-import { alongWay } from '../../../engine/geometry';
-import { clearance, distanceBetween, distanceToLine, type Line } from './enclosure';
+import { alongWay, distanceToLine } from '../../../engine/geometry';
+import { clearance, distanceBetween, type Line } from './enclosure';
 
 export interface Fence {
   node: Node;

@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { distanceToSegment, segmentsMeet } from '../../../engine/geometry';
+import { distanceToLine, distanceToSegment, segmentsMeet } from '../../../engine/geometry';
 
 /** The middle line of a piece of fence. */
 export type Line = readonly Point[];
@@ -16,9 +16,6 @@ const pointOf = (i: number): Point => ({
   x: ((i % columns) - (columns - 1) / 2) * cell,
   y: (Math.floor(i / columns) - (rows - 1) / 2) * cell,
 });
-
-export const distanceToLine = (point: Point, line: Line): number =>
-  line.slice(1).reduce((least, end, i) => Math.min(least, distanceToSegment(point, line[i], end)), Infinity);
 
 /** Between the nearest places of two lines; 0 where they cross. */
 export function distanceBetween(a: Line, b: Line): number {

@@ -2,14 +2,14 @@ import type { Ground } from '../../../art/scenery/seasons';
 import { type OutlineName, outlines } from '../../../art/things/outlines';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { type Point, seeded, seedOf } from '../../../engine';
-import { pointInPolygon, thinned } from '../../../engine/geometry';
+import { distanceToLine, pointInPolygon, thinned } from '../../../engine/geometry';
 import { Dice } from '../../../kits/makers/Dice';
 import { keepOrMake } from '../../../kits/makers/keepOrMake';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution } from '../../../kits/replay/solution';
 import { type Board, cageLevel, helperLevels, type Piece, pointsOf, startKey } from './board';
 import { apart, dotted, gripOf, posed, spotOf } from './cuts';
-import { distanceToLine, type Line } from './enclosure';
+import type { Line } from './enclosure';
 import { graphicChallengeLevel } from './level';
 import levels from './levels.json';
 

@@ -1,7 +1,7 @@
 import { App } from '../../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../../core/services/PlaySoundMgr';
 import type { Point, TouchEvent } from '../../../../../engine';
-import { distance, distanceToSegment } from '../../../../../engine/geometry';
+import { distance, distanceToLine } from '../../../../../engine/geometry';
 import { tremor } from '../../../../../engine/units';
 import { LevelRoot } from '../../../../../flow/levels/LevelRoot';
 import { DrawLogicBase } from '../../../../../kits/drawing/DrawLogicBase';
@@ -65,9 +65,7 @@ export class PLCDrawLogic extends DrawLogicBase {
   }
   /** Also on the rings at its ends. */
   private isOnPipe(place: Point): boolean {
-    return this.paths.some((path) =>
-      path.some((point, i) => i > 0 && distanceToSegment(place, path[i - 1], point) <= drawnPortRadius),
-    );
+    return this.paths.some((path) => distanceToLine(place, path) <= drawnPortRadius);
   }
 
   override onTouchMove({ location }: TouchEvent): void {
