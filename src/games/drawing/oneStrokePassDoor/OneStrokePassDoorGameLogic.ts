@@ -74,14 +74,15 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     }
   }
 
+  private isOnWall(place: Point): boolean {
+    return this.walls.some((wall) => pointInPolygon(place, wall));
+  }
   /** The line begins where the finger comes down or, if that is on a wall, where it leaves the wall. */
   private begin({ location, delta }: TouchEvent): void {
     const { node } = this.graphics;
     const before = node.toLocal({ x: location.x - delta.x, y: location.y - delta.y });
     // Right at the wall: a fast finger may go from a post into the door beside it.
-    const from = stepsBetween(before, node.toLocal(location), 4).find(
-      (place) => !this.walls.some((wall) => pointInPolygon(place, wall)),
-    );
+    const from = stepsBetween(before, node.toLocal(location), 4).find((place) => !this.isOnWall(place));
     if (!from) return;
     // A finger that rests on a door's edge trembles over it.
     this.stroke.begin(from, { beyond: tremor, isBarred: (a, b) => this.hitsWall(a, b) });
@@ -89,8 +90,11 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
   }
   /** Measured from where the line begins. */
   private isDot(event: TouchEvent): boolean {
+    const { node } = this.graphics;
     const { points } = this.stroke;
-    return isMereDot({ ...event, startLocation: this.graphics.node.toWorld(points[0]) }, points);
+    // Along a wall the finger may have looked over its edge, and has drawn nothing.
+    if (points.length === 1 && this.isOnWall(node.toLocal(event.startLocation))) return true;
+    return isMereDot({ ...event, startLocation: node.toWorld(points[0]) }, points);
   }
 
   /** The stroke can be drawn again. */

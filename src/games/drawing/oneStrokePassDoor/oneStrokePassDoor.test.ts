@@ -37,8 +37,8 @@ test.each<[string, strokes: string[], entered: number, left: number, win: boolea
   ['the line begins where the finger leaves a wall', ['0,184 0,250 -166,250 -166,90 166,90 166,5'], 2, 1, true],
   ['also when it goes from there right through a door', ['!-218,176 -200,120'], 1, 0, false],
   [
-    'a finger that stays on a wall, or only slides off its end, has done nothing',
-    ['-90,184 90,184', '-90,184 90,184 90,199', '-166,250 -166,90 166,90 166,5'],
+    'a finger that stays on a wall, or only looks over its edge, has done nothing',
+    ['-90,184 90,184', '-90,184 90,184 90,199', '-60,184 -40,199 -20,184 60,184', '-166,250 -166,90 166,90 166,5'],
     2,
     1,
     true,
