@@ -11,7 +11,7 @@ import {
   type TouchEvent,
   tween,
 } from '../../../engine';
-import { pointInPolygon, polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
+import { pointInPolygon, polygonMeetsCircle, polygonsMeet, segmentMeetsPolygon } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
@@ -21,6 +21,8 @@ import { OSPDCountDown } from './OSPDCountDown';
 
 const touchTypes = ['start', 'move', 'end', 'cancel'] as const;
 const blownAway = ['waikaung', 'bg', 'kuang', 'door', 'graphics'];
+/** A finger on a wall that goes no farther from it has only looked over its edge. */
+const glance = 15;
 
 /** One line through every door, before the bomb goes off. */
 export class OneStrokePassDoorGameLogic extends GameLogicBase {
@@ -37,6 +39,8 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
   private walls: Point[][] = [];
   private countDown!: OSPDCountDown;
   private readonly finger = new FirstFinger();
+  /** The finger came down on a wall and has only looked over edges since. */
+  private isAtWall = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -63,8 +67,9 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
     if (event.type === 'start') {
       PlaySoundMgr.playSound('xuanzhong');
       this.stroke.end();
+      this.isAtWall = true;
     }
-    if (!this.stroke.isOpen) this.begin(event);
+    if (this.isAtWall && !this.hasCrossInDoor.length) this.begin(event);
     const point = this.graphics.node.toLocal(event.location);
     if (event.type === 'start' || event.type === 'move') this.onTouchMove(point);
     else if (event.interrupted || !this.stroke.isOpen || this.isDot(event)) this.wipe();
@@ -77,24 +82,29 @@ export class OneStrokePassDoorGameLogic extends GameLogicBase {
   private isOnWall(place: Point): boolean {
     return this.walls.some((wall) => pointInPolygon(place, wall));
   }
-  /** The line begins where the finger comes down or, if that is on a wall, where it leaves the wall. */
-  private begin({ location, delta }: TouchEvent): void {
+  /** The line begins where the finger comes down or, if that is on a wall, where it leaves the wall for good. */
+  private begin({ type, location, delta }: TouchEvent): void {
     const { node } = this.graphics;
     const before = node.toLocal({ x: location.x - delta.x, y: location.y - delta.y });
-    // Right at the wall: a fast finger may go from a post into the door beside it.
-    const from = stepsBetween(before, node.toLocal(location), 4).find((place) => !this.isOnWall(place));
-    if (!from) return;
-    // A finger that rests on a door's edge trembles over it.
-    this.stroke.begin(from, { beyond: tremor, isBarred: (a, b) => this.hitsWall(a, b) });
-    this.graphics.moveTo(from.x, from.y);
+    // In short steps: a fast finger may go right over a wall, or from a post into the door beside it.
+    for (const place of stepsBetween(before, node.toLocal(location), 4)) {
+      if (this.isOnWall(place)) {
+        if (this.stroke.isOpen) this.wipe();
+        continue;
+      }
+      if (!this.stroke.isOpen) {
+        // A finger that rests on a door's edge trembles over it.
+        this.stroke.begin(place, { beyond: tremor, isBarred: (a, b) => this.hitsWall(a, b) });
+        this.graphics.moveTo(place.x, place.y);
+      }
+      this.isAtWall = type !== 'start' && this.walls.some((wall) => polygonMeetsCircle(wall, place, glance));
+      if (!this.isAtWall) return;
+    }
   }
   /** Measured from where the line begins. */
   private isDot(event: TouchEvent): boolean {
-    const { node } = this.graphics;
     const { points } = this.stroke;
-    // Along a wall the finger may have looked over its edge, and has drawn nothing.
-    if (points.length === 1 && this.isOnWall(node.toLocal(event.startLocation))) return true;
-    return isMereDot({ ...event, startLocation: node.toWorld(points[0]) }, points);
+    return isMereDot({ ...event, startLocation: this.graphics.node.toWorld(points[0]) }, points);
   }
 
   /** The stroke can be drawn again. */
