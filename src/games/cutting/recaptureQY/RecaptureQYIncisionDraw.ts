@@ -44,6 +44,8 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     if (!this.isDrawing) return;
     this.drawLines = [];
     this.isStroke = false;
+    // It may be a good one, and would look refused.
+    hush(RecaptureQYGameLogic.inst.node);
     this.startWorldPoint = { ...event.location };
     super.onTouchStart(event);
   }
@@ -96,9 +98,7 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
     App.inst.dispatchEventWith(RecaptureQYEvent.RQYCutSuccess);
   }
 
-  /** What a refused stroke was told shall not lie on a good cut. */
   private settle(): void {
-    hush(RecaptureQYGameLogic.inst.node);
     this.drawLines.push(this.startWorldPoint, this.endWorldPoint);
   }
   private stopResting(): void {

@@ -279,6 +279,13 @@ test('a stroke that cuts takes away what the one before was told', () => {
   expect([left(), said()]).toEqual([2, undefined]);
 });
 
+test('what a refused stroke was told goes as the next one begins', () => {
+  play({ cuts: 3 }, [down(-150, 0.1)], 0.1);
+  stage.finger().down(stage.middle.x, stage.middle.y + 340);
+  stage.step();
+  expect(said()).toBeUndefined();
+});
+
 test('a good corner cuts, and what follows it in vain is told why', () => {
   const drag = [[-110, -340] as const, ...trembling, [100, 0] as const];
   play({ cuts: 2, lines: 2 }, [{ drag, for: 3.6 }], 0.1);
