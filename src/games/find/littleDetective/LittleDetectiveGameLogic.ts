@@ -1,6 +1,7 @@
 import { AdaptSystem } from '../../../core/services/AdaptSystem';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { Label, type Node, type Point, type TouchEvent } from '../../../engine';
+import { rectsMeet } from '../../../engine/geometry';
 import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
@@ -16,6 +17,8 @@ export const cardSeconds = 2;
 /** Touches are a double tap when they are less than 300 ms apart. */
 export const doubleTapTime = 299;
 export const swipeLength = 20;
+/** So far a word over a thing reaches above it. */
+const wordsHeight = 90;
 
 /** What all scenes have: the code pad, the clue cards, and the means to build gestures. */
 export class LittleDetectiveGameLogic extends GameLogicBase {
@@ -125,9 +128,15 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
   protected answerDrag(thing: Node, answer: () => void): void {
     this.listenTo(thing, 'cancel', (event) => isDrag(event) && !thing.holds(event.location) && answer());
   }
-  /** For what wants to be dragged, unless there is a card to read. */
+  /**
+   * For what wants to be dragged, unless there is a card to read. The word stands over the thing or, where that would hide
+   * a `sign`, below it.
+   */
   protected answerTap(thing: Node, event: TouchEvent, sign?: Node): void {
-    if (isMereTap(event, tremor) && !this.tipNode.active) sayWish(thing, '拖一拖', sign);
+    if (!isMereTap(event, tremor) || this.tipNode.active) return;
+    const box = thing.worldBox();
+    const isInWay = sign && rectsMeet(sign.worldBox(), { ...box, y: box.y + box.height, height: wordsHeight });
+    sayWish(thing, '拖一拖', isInWay ? thing : undefined);
   }
   protected unlisten(node: Node): void {
     for (const type of ['start', 'move', 'end', 'cancel'] as const) node.off(type, undefined, this);

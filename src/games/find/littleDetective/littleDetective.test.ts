@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { component, Label, stage } from '../../../engine';
+import { rectsMeet } from '../../../engine/geometry';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import { playOut } from '../../../kits/replay/playOut';
@@ -96,6 +97,16 @@ test.each([
 ] as const)('%s: %s is answered by: %s', (scene, moves, word) => {
   play(scene, moves, 0.5);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
+});
+
+test.each([
+  ['treasure', 'tap zhang', ['zhang', 'qipao/body/paper']],
+  ['arcade', 'tap gaizi,tap yingbi', ['yingbi', 'yingbingBox']],
+] as const)('%s: after %s the word hides none of %j', (scene, moves, parts) => {
+  play(scene, moves, 0.8);
+  const word = LevelRoot.inst.root.find('remark/upright/words')!.worldBox();
+  const isHidden = (path: string) => rectsMeet(word, LittleDetectiveGameLogic.inst.node.find(path)!.worldBox());
+  expect(parts.filter(isHidden)).toEqual([]);
 });
 
 test.each([0, 5])('after a pause of %i s the code waits for the note, and no other card takes it away', (pause) => {

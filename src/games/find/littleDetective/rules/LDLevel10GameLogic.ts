@@ -27,9 +27,7 @@ export class LDLevel10GameLogic extends LittleDetectiveGameLogic {
   }
   touchNodeEnd(event: TouchEvent): void {
     if (!this.isOver('yingbingBox', event)) {
-      const [coin, slot] = [this.part('yingbi'), this.part('yingbingBox')];
-      // Over a coin that lies below the slot, the word would cover that.
-      this.answerTap(coin, event, coin.y < slot.y ? slot : undefined);
+      this.answerTap(this.part('yingbi'), event, this.part('yingbingBox'));
       return;
     }
     this.hide('yingbi', 'time');

@@ -26,7 +26,10 @@ export class LDLevel8GameLogic extends LittleDetectiveGameLogic {
       thing.active = false;
       this.unlisten(thing);
       tween(this.part('she')).by(0.5, { x: -800 }).start();
-    } else this.answerTap(thing, event);
+    } else this.answerTap(thing, event, this.part('qipao/body/paper'));
+  }
+  clickShe({ target }: TouchEvent): void {
+    this.effects.wobble(target);
   }
   clickMap(): void {
     this.showTip(1);

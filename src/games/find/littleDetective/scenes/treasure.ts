@@ -86,7 +86,7 @@ export const treasureScene = (): Node =>
       standing('baoxiang', shut, 506, 820),
       hidden(standing('baoxiangkai', open, 506, 820)),
       button(standing('zhituan', note, 520, 905), 'clickZhiTuan'),
-      button(prop('snake', 520, 910, 2.6, 'she')),
+      button(prop('snake', 520, 910, 2.6, 'she'), 'clickShe'),
       person('ren', detective, 105, 900, 'jinzhang', 2),
       hidden(person('ren2', detective, 105, 900, 'shengli', 2)),
       says('手杖和眼镜\n都用得上！', 90, 600, 0.1),
