@@ -131,13 +131,17 @@ function copy({ node }: GuideHand): void {
 
 const { RiverChallenge, BuildBlockPave, FillBox, HunterMan, KingLine } = GameTypeDef;
 const { JigsawClassify, TubeRescue, FillInColor } = GameTypeDef;
+const { CirclePuzzle, NumLines } = GameTypeDef;
 
-test.each<[what: string, GameTypeDef, level: number]>([
+test.each<[what: string, GameTypeDef, level: number, move?: number]>([
   ['a spell is broken', CutRopeRescue, 9],
   ['a passenger changes', RiverChallenge, 77],
   ['a block is turned', BuildBlockPave, 3],
   ['a hunter is called', HunterMan, 22],
   ['a disguise is taken off', KingLine, 4],
+  ['the nearest pair is joined', KingLine, 3, 1],
+  ['a disc on a tilted board is turned', CirclePuzzle, 2],
+  ['a tile is laid', NumLines, 8],
   ['a pipe is turned', TubeRescue, 2],
   ['a region is dyed', FillInColor, 3],
   ['a ring is painted', FillBox, 23],
@@ -147,10 +151,10 @@ test.each<[what: string, GameTypeDef, level: number]>([
   ['the pig is rubbed at a festival', PowerSocket, 60],
   ['a line turns in the water', RecaptureQY, 252],
   ['a bent sweet is carried', JigsawClassify, 1],
-])('who does once what the hand shows can win: %s', async (_what, kind, number) => {
+])('who does once what the hand shows can win: %s', async (_what, kind, number, move) => {
   const { hand, solution, ...play } = (await begin(kind, number))!;
   copy(hand);
-  const shown = solution.findIndex((move) => typeof move === 'string' || !('wait' in move));
-  playOut({ ...play, solution: [{ wait: 0.6 }, ...solution.slice(shown + 1)], seconds: 8 });
+  const shown = move ?? solution.findIndex((one) => typeof one === 'string' || !('wait' in one));
+  playOut({ ...play, solution: [{ wait: 0.6 }, ...solution.toSpliced(shown, 1)], seconds: 8 });
   expect([LevelOutcome.isDecided, LevelOutcome.isLost]).toEqual([true, false]);
 });

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../src/core/catalogue/GameTypeDef';
+import { Label } from '../src/engine';
+import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { playOut } from '../src/kits/replay/playOut';
 import type { Solution, Spot } from '../src/kits/replay/solution';
 import { enterStage, silence } from '../tools/proof/game';
@@ -66,4 +68,16 @@ test.each(cases)('%s %i: a tap that rolls by %i where the stroke begins spoils n
     bot: bot && (() => tapFirst(bot() ?? [])),
   });
   expect([isTapped, ending.win]).toEqual([true, true]);
+});
+
+const draggedGames = ['KingLine', 'NumLines', 'LineCircuit', 'BrainHoleShiftGrid'] as const;
+
+test.each(draggedGames)('%s: a tap where the stroke begins is told to drag', async (game) => {
+  const board = { kind: GameTypeDef[game], level: 1 };
+  const { played: root, proof } = await enterStage(board, 0);
+  const [move] = proof.solutions[stageNames(board)[0]]!.filter((one) => typeof one === 'string' || 'drag' in one);
+  const [stroke] = typeof move === 'string' ? proof.words!(move) : [move];
+  const [tap] = (stroke as { drag: readonly Spot[] }).drag;
+  playOut({ root, solution: [{ wait: 1 }, { tap }], seconds: 0.6 });
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('拖一拖');
 });

@@ -1,10 +1,12 @@
 import { App } from '../../../core/app/App';
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Point, type TouchEvent, tween } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { DrawLogicBase } from '../../../kits/drawing/DrawLogicBase';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
 import { isMereTap } from '../../../kits/input/isTap';
+import { sayWish } from '../../../kits/screen/nudge';
 import { pop } from '../common/joining/pieces';
 import { KingGameObject1 } from './KingGameObject1';
 import { type DrawPoint, KLEventDef, noGroup, TouchState } from './KLEventDef';
@@ -48,6 +50,7 @@ export class KingDrawLogic1 extends DrawLogicBase {
   }
   override onTouchEnd(event: TouchEvent): void {
     super.onTouchEnd(event);
+    if (this.canAddPoint && isMereTap(event, tremor)) sayWish(this.gameObject.node, '拖一拖');
     this.addPoint(event.location, isMereTap(event) ? TouchState.Dropped : TouchState.TouchEnd);
   }
 

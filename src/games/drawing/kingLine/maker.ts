@@ -57,6 +57,8 @@ const plans: (PairsPlan | GridPlan)[] = [
   [8, 6, 9, 'ice'],
   [8, 6, 5],
 ];
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 3;
 /** The first bed. */
 const firstGrid = plans.findIndex(isGrid) + 1;
 const lesson = [
@@ -89,6 +91,7 @@ function pairsBoard(level: number, dice: Dice, [shore, count, twist]: PairsPlan)
     const first: Move[] = (covered ?? []).map((point) => ({ drag: [ends[point], clear(ends[point])].map(spotOf) }));
     if (disguise) first.push({ tap: pairs[0][disguise === 'egg' ? 0 : 1], times: 2 });
     const solution = [...first, ...routes.map((route) => ({ drag: wayAlong(route) }))];
+    const [shortest] = routes.toSorted((a, b) => a.length - b.length);
     const [lead] = solution;
     const gesture = typeof lead === 'object' && 'drag' in lead ? lead.drag : [pairs[0][0], pairs[0][0]];
     const board: PairsBoard = {
@@ -98,7 +101,7 @@ function pairsBoard(level: number, dice: Dice, [shore, count, twist]: PairsPlan)
       numbered: twist === 'numbers' || undefined,
       covered,
       disguise,
-      guide: [1, 4, 6].includes(level) ? gesture : undefined,
+      guide: level === mainLineFirst ? wayAlong(shortest) : [1, 4, 6].includes(level) ? gesture : undefined,
     };
     if (level > 1 && tryLevel(trialOf(board, [...first, ...pairs.map((drag) => ({ drag }))])).win) continue;
     const idea = disguise

@@ -16,10 +16,13 @@ import {
   type Prefab,
   type TouchEvent,
 } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { Onlooker } from '../../../kits/actors/Onlooker';
 import { LookLine } from '../../../kits/drawing/LookLine';
 import { StrokeRecorder, stepsBetween } from '../../../kits/drawing/StrokeRecorder';
+import { isMereTap } from '../../../kits/input/isTap';
+import { sayWish } from '../../../kits/screen/nudge';
 import { refuseAt } from '../../../kits/screen/refusal';
 import { pop } from '../common/joining/pieces';
 import { wireTones } from './art';
@@ -104,7 +107,8 @@ export class LineCircuitGameLogic extends GameLogicBase {
     PlaySoundMgr.playSound(win ? 'shengli' : 'baozha');
   }
 
-  private onTouch({ type, id, location, touches }: TouchEvent): void {
+  private onTouch(event: TouchEvent): void {
+    const { type, id, location, touches } = event;
     if (type === 'start') {
       // The owner may have gone without a word.
       if (this.touchId !== id && touches.some((finger) => finger.id === this.touchId)) return;
@@ -112,8 +116,10 @@ export class LineCircuitGameLogic extends GameLogicBase {
       this.touchId = id;
       if (!this.isGameOver) this.begin(location);
     } else if (id !== this.touchId) return;
-    else if (type !== 'move') this.release();
-    else if (!this.isGameOver)
+    else if (type !== 'move') {
+      if (this.isDrawing && isMereTap(event, tremor)) sayWish(this.fromJoinPoint!.node, '拖一拖');
+      this.release();
+    } else if (!this.isGameOver)
       for (const step of stepsBetween(this.wayPoints.last, location)) if (this.isDrawing) this.extend(step);
   }
 

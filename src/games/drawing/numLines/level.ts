@@ -14,6 +14,7 @@ import type { Solution, Spot } from '../../../kits/replay/solution';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { guideHand } from '../../../kits/screen/GuideHand';
 import { atEdge, fitBoard } from '../../../kits/screen/playArea';
+import { TapWish } from '../../../kits/screen/TapWish';
 import { solvedTip } from '../../../kits/tips/tipPicture';
 import * as art from './art';
 import { NumLinesGameLogic } from './NumLinesGameLogic';
@@ -50,6 +51,7 @@ function tileNode(writing: string, cell: Node, finger: FirstFinger): Node {
   const [showLabel, currGridItem] = [face.get(Label)!, cell.get(NumLinesGridItem)!];
   return node('tile', { x: cell.x, y: cell.y, size: [art.pitch - 8, art.pitch - 8], scale: 0 }, [
     component(NumLinesMoveNode, { currCalType, currCalNum, showLabel, currGridItem, finger }),
+    component(TapWish),
     pictureNode('block', block(colour, 104, 108)),
     pictureNode('held', art.heldRim(), { active: false }),
     face,
@@ -108,6 +110,7 @@ export function numLinesLevel({ scene, size: [lawn, columns], lines, tiles, answ
     const isStartOrEnd = !isCal && lines.some((line) => line.cells.includes(i));
     return node('cell', { ...layout.middleOf(cell), size: [art.pitch, art.pitch] }, [
       component(NumLinesGridItem, { isCal, isStartOrEnd }),
+      isCal && component(TapWish, { wish: '拖过来' }),
       pictureNode('highlight', art.glowPicture(), { active: false }),
       isCal && pictureNode('slot', art.slotPicture()),
     ]);

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import type { Node } from '../../../engine';
+import { Label, type Node } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
+import { runningStage, tapOn } from '../../../kits/replay/onStage';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { type NumLinesLevel, numLinesLevel, words } from './level';
 import { NumLinesGameLogic } from './NumLinesGameLogic';
@@ -56,4 +57,12 @@ test.each([
   const level = () => numLinesLevel(board);
   tryLevel({ kind: GameTypeDef.NumLines, folder: 'numLines', level, solution, words: quickly, seconds: 0.1 });
   expect(!!LevelRoot.inst.root.child('notYet')).toBe(told);
+});
+
+test('whoever taps a free place on a road is told to drag a tile there', () => {
+  const level = () => numLinesLevel(board);
+  const words = () => [tapOn(runningStage(NumLinesGameLogic)!.cells[5].node)];
+  const solution = calmly('tap');
+  tryLevel({ kind: GameTypeDef.NumLines, folder: 'numLines', level, solution, words, seconds: 0.6 });
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe('拖过来');
 });

@@ -3,7 +3,7 @@ import type { LevelWords } from '../../../core/catalogue/levelRecords';
 const tasks: Readonly<Record<number, string>> = {
   3: '顺着箭头算，先到的先算',
   6: '路口的运算块，两条路都算',
-  8: '不是每一格都要放满',
+  8: '拖块算出小屋的数，可留空格',
 };
 
 export const texts: LevelWords = (level) => ({

@@ -1,7 +1,10 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { assign, instantiate, type Node, type Point, type Prefab, type TouchEvent } from '../../../engine';
+import { tremor } from '../../../engine/units';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
+import { isMereTap } from '../../../kits/input/isTap';
+import { sayWish } from '../../../kits/screen/nudge';
 import { BHSCell } from './BHSCell';
 import { BHSTrail } from './BHSTrail';
 
@@ -32,6 +35,8 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   cellGoal = 0;
   isOver = false;
   private isTouchable = true;
+  /** The finger came down before there was more of the path than its first cell. */
+  private isUndrawn = false;
   protected trail?: BHSTrail;
   private readonly finger = new FirstFinger();
   private last: Point = { x: 0, y: 0 };
@@ -60,6 +65,8 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
     if (!this.finger.leads(event)) return;
     this.last = event.location;
     const cell = this.cellAt(event.location);
+    // A loose cell wants to be tapped.
+    this.isUndrawn = !!cell && this.path.length < 2 && !this.cellOf(cell).isCanCancelRed;
     if (!cell) return;
     if (!this.path.length) {
       if (this.cellOf(cell).isStart) this.begin(cell);
@@ -85,6 +92,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   touchEnd(event: TouchEvent): void {
     if (!this.finger.leads(event)) return;
     this.isDrawing = false;
+    if (this.isUndrawn && this.path.length < 2 && isMereTap(event, tremor)) sayWish(this.startCell!, '拖一拖');
     // Taps alone bring no move that would judge them.
     if (!event.interrupted) this.judge();
   }

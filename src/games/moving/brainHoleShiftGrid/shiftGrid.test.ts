@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { stage } from '../../../engine';
+import { Label, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
@@ -16,14 +16,14 @@ type Board = Omit<ShiftGridLevel, 'mode' | 'look'>;
 const square: Board = { rows: ['S..', '...', '...'] };
 const snail = 'RRDDLLUR';
 
-const play = (board: Board, solution: Solution, mode: ShiftGridMode = 'blocks') =>
+const play = (board: Board, solution: Solution, mode: ShiftGridMode = 'blocks', seconds = 5) =>
   tryLevel({
     kind: GameTypeDef.BrainHoleShiftGrid,
     folder: 'brainHoleShiftGrid',
     level: () => shiftGridLevel({ mode, look: 0, ...board }, 1),
     solution,
     words: shiftGridWords,
-    seconds: 5,
+    seconds,
   });
 /** A finger along the cells of a way that begins at the start, from its `from`-th cell on. */
 const drag = ({ rows }: Board, word: string, from = 0): Solution => [
@@ -151,6 +151,18 @@ test('a red cell cracks only by two quick clicks', () => {
   expect(cell(1).get(BHSCell)!.isShowRed).toBe(true);
   play(board, [{ tap, times: 2 }]);
   expect([cell(1).get(BHSCell)!.isShowRed, numbers()[1]]).toEqual([false, -1]);
+});
+
+test.each<[string, Board, Solution, word?: string]>([
+  ['a tap on the snake, and another one', square, [...taps(''), { wait: 0.5 }, ...taps('')], '拖一拖'],
+  ['a tap beside it', square, taps('RRD').slice(-1), '拖一拖'],
+  ['a path of taps', square, taps('R')],
+  ['a tap that takes the path back', square, ['R', ...taps('')]],
+  ['a tap on a loose cell', { ...locked, cracked: 5 }, taps('R').slice(-1), '双击'],
+  ['two of them', { ...locked, cracked: 5 }, ['5']],
+])('what is said to %s', (_, board, solution, word) => {
+  play(board, solution, 'snake', 0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('the follower walks to the head, and stands there at once when the path is cut', () => {

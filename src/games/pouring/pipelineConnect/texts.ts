@@ -16,7 +16,7 @@ const praise = [
 /** Where something new begins, the plaque says so. */
 const tasks: Readonly<Record<number, string>> = {
   1: '把水龙头拖到漏斗上',
-  3: '接好的水龙头还能拔下来',
+  3: '送去想要的，水龙头还能拔下来',
   4: '齿轮会改变流过的液体',
   5: '把水管向上拉到出口',
   6: '分岔的管道两边都会流',

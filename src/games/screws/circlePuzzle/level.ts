@@ -31,7 +31,7 @@ const arcWay = (hub: Node, quarters: number): Point[] =>
   });
 const spot = ({ x, y }: Point): Spot => [x, y];
 
-export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLevel, number: number): Node {
+export function circleLevel({ cells, tilt, colours, petals, solution, teaches }: CircleLevel, number: number): Node {
   const centres = cells.map(([x, y]) => turned({ x: x * pitch, y: y * pitch }, tilt));
   const [[left, right], [low, high]] = (['x', 'y'] as const).map((k) =>
     [Math.min, Math.max].map((end) => end(...centres.map((centre) => centre[k]))),
@@ -77,7 +77,7 @@ export function circleLevel({ cells, tilt, colours, petals, solution }: CircleLe
           component(Gardener, { board, hub: hubs[i].get(CPBlock) }),
         ]),
       ),
-      number === 76001 && guideHand(arcWay(hubs[first], quarters).map(spot)),
+      teaches && guideHand(arcWay(hubs[first], quarters).map((point) => spot(turned(point, tilt)))),
     ]),
   ]);
 }

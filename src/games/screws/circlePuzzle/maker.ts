@@ -25,6 +25,9 @@ const boards: [idea: string, rows: string, tilt: number, turns: number, twist?: 
   ['six colours', '05 23 14', 0, 9],
 ];
 
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 1;
+
 function board(rows: string, tilt: number, turns: number, twist: Twist, dice: Dice): CircleLevel {
   const found = rows
     .split(' ')
@@ -79,6 +82,10 @@ export const make = () =>
   Object.fromEntries(
     boards.map(([idea, rows, tilt, turns, twist = {}], i) => [
       76001 + i,
-      { idea, ...board(rows, tilt, turns, twist, new Dice(seeded(i + 1))) },
+      {
+        idea,
+        teaches: [0, mainLineFirst].includes(i) || undefined,
+        ...board(rows, tilt, turns, twist, new Dice(seeded(i + 1))),
+      },
     ]),
   );

@@ -11,6 +11,8 @@ export interface CircleLevel {
   petals: number[];
   /** "2:-1" turns circle 2 a quarter clockwise. */
   solution: string[];
+  /** A hand shows the first turn. */
+  teaches?: boolean;
 }
 
 export const radius = 200;
