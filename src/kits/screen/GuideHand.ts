@@ -51,7 +51,7 @@ export class GuideHand extends Component {
   tapsTwice = false;
   /** Gestures that take turns with the first one. */
   more: readonly Spots[] = [];
-  /** Asked for the way again when the screen has changed, if what it points at then lies elsewhere. */
+  /** Asked for the way again after each stroke and when the screen has changed: what it points at may lie elsewhere. */
   aim?: () => Spots;
   stays: Stays = false;
   /** Whether the game has gone on by taps, where these are moves beside the stroke that it shows. */
@@ -105,6 +105,7 @@ export class GuideHand extends Component {
     if ((typeof this.stays === 'function' && !this.stays()) || this.isPast?.()) this.leave();
     else if (this.makesWay && !stage.touches.isInUse) {
       this.makesWay = false;
+      if (this.aim) this.way = this.aim();
       this.show();
     }
   }

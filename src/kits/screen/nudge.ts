@@ -13,7 +13,8 @@ interface Beginning {
 }
 
 /** What a piece can want that got another touch. */
-export type Wish = '点一下' | '双击' | '拖一拖' | '拖过来' | '滑一滑' | '往右滑' | '擦一擦' | '搓一搓' | '剪绳子';
+export type Wish =
+  '点一下' | '双击' | '拖一拖' | '拖过来' | '拖动瞄准' | '滑一滑' | '往右滑' | '擦一擦' | '搓一搓' | '剪绳子';
 /** Seconds after which, in most games, no second tap makes a double tap any more. */
 const patience = 0.35;
 

@@ -23,6 +23,9 @@ const course: readonly (readonly [Furniture, string])[] = [
 /** Each gesture is shown where it is new. */
 const gestures = ['rub1', 'stretch1', 'drag1'];
 
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 2;
+
 /** Rooms that are still good stay; to have others, delete them from `levels.json`. */
 export function make() {
   const boards: Record<number, Board> = {};
@@ -37,7 +40,7 @@ export function make() {
       theme: court,
       room,
       luck: i === 0 ? 0.25 : i < 4 ? 0.12 : 0.08,
-      teaches: i === 0 || gestures.includes(word),
+      teaches: i === 0 || i === mainLineFirst || gestures.includes(word),
       earlier: Object.values(boards),
       levels,
     });

@@ -46,6 +46,10 @@ export class IncisionWellGameLogic extends GameLogicBase {
   private get pieces() {
     return this._uISplitTextures.flatMap(({ textures }) => textures);
   }
+  /** Nothing has been cut or weighed yet. */
+  get isUntouched(): boolean {
+    return this.pieces.length <= this._uISplitTextures.length && !this._steelyards.size;
+  }
   get curTotalPrice(): number {
     return this.total;
   }

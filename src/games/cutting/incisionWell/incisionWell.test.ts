@@ -3,13 +3,14 @@ import { enter, startedWith } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
 import { Label } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
+import { TexturePlusOld } from '../../../kits/cutting/TexturePlusOld';
 import { gameBundle } from '../../../kits/gameBundle';
 import { playOut } from '../../../kits/replay/playOut';
 import type { Solution, Spot } from '../../../kits/replay/solution';
 import { GuideHand } from '../../../kits/screen/GuideHand';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 import { IWDrawLogicOld } from './IWDrawLogicOld';
-import { weighingLevel } from './level';
+import { type WeighingLevel, weighingLevel } from './level';
 import { places } from './things';
 
 // A square from −176 to 176, worth 16: the cut takes a quarter off its left.
@@ -21,8 +22,8 @@ const cut: Spot[] = [
 const quarter: Spot[] = [[-140, -236], places[0]];
 const rest: Spot[] = [[54, -236], places[1]];
 
-function weigh(need: number, solution: Solution, guide?: Spot[][]) {
-  const levels = { 42001: { goods, need, offset: 0.5, unit: '元', guide } };
+function weigh(need: number, solution: Solution, more?: Partial<WeighingLevel>) {
+  const levels = { 42001: { goods, need, offset: 0.5, unit: '元', ...more } };
   startedWith(gameBundle({ folder: 'incisionWell', levels, level: weighingLevel }), 'incisionWell');
   enter(GameTypeDef.IncisionWell);
   return playOut({ root: LevelRoot.inst.levelNode!, solution, seconds: 0.5 }).win;
@@ -53,10 +54,23 @@ test.each([
   ['stops in the food says why it cuts nothing', [cut[0], goods[0].at], '从外面下刀，切穿才算', 0],
   ['cuts it brings the second hand', cut, undefined, 1],
 ] as const)('a stroke that %s', (_, drag, word, hands) => {
-  weigh(4, [{ drag }], [cut, quarter]);
+  weigh(4, [{ drag }], { guide: [cut, quarter] });
   const level = LevelRoot.inst.levelNode!;
   expect(level.first(IWDrawLogicOld)!.node.child('remark')?.first(Label)?.text).toBe(word);
   expect(level.all(GuideHand)).toHaveLength(hands);
+});
+
+test.each<Spot>([
+  [0, -250],
+  [0, 20],
+  [351, 29],
+  [-351, -501],
+])('who copies the hand cuts the food also where it has been dragged to %i, %i', (...to) => {
+  const pizza = [{ food: 'pizza', radius: 215, at: [0, -250], price: 40 }] as const;
+  weigh(10, [{ drag: [[0, -250], to] }, { wait: 1 }], { goods: pizza, teaches: true });
+  const root = LevelRoot.inst.levelNode!;
+  playOut({ root, solution: [{ drag: root.first(GuideHand)!.way }], seconds: 0.5 });
+  expect([root.all(TexturePlusOld).length, root.all(GuideHand).length]).toEqual([2, 0]);
 });
 
 test.each<[string, Spot[][], Spot, string?]>([

@@ -8,6 +8,7 @@ import type { Corner, Served } from '../common/kitchen/foods';
 import { cuttable, cuttingArea, GuideAfterCut, guest, priceTag, scissors, words } from '../common/kitchen/parts';
 import { choppingBoard, cloth, wall } from '../common/kitchen/stall';
 import { scalesPicture } from './art';
+import { cutLesson } from './cutLesson';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 import { IWDialogOld } from './IWDialogOld';
 import { IWDrawLogicOld } from './IWDrawLogicOld';
@@ -21,17 +22,19 @@ export interface WeighingLevel {
   unit: string;
   /** The hand shows the cut, then the way to the scales. */
   guide?: readonly (readonly Corner[])[];
+  /** The hand only shows how to cut, not how much. */
+  teaches?: boolean;
 }
 
 const table = 344;
 
-export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLevel, number: number): Node {
+export function weighingLevel({ goods, need, offset, unit, guide, teaches }: WeighingLevel, number: number): Node {
   const order = `老板，给我切${need}${unit}${unit === 'kg' ? '' : '的'}！`;
   const dialog = speechBubble({ x: -150, y: table + 16 }, { opening: order, tail: 0, wrap: 470, letters: 36 });
   const customer = guest(number, { x: -278, y: table - 46, scale: 1.42 });
   dialog.attach(component(IWDialogOld, { customer, order }));
   const [cut, line] = cutParts(cuttingArea(board), scissors('shear1'), IWLineOld);
-  return node('incisionWell', {}, [
+  const level = node('incisionWell', {}, [
     component(IncisionWellGameLogic, {
       cutRectNode: ref('cut/TouchNode'),
       board: ref('board'),
@@ -69,4 +72,6 @@ export function weighingLevel({ goods, need, offset, unit, guide }: WeighingLeve
     ]),
     guide && [guideHand(guide[0]), component(GuideAfterCut, { way: guide[1] })],
   ]);
+  if (teaches) level.add(cutLesson(level, goods[0]));
+  return level;
 }

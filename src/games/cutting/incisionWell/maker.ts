@@ -75,6 +75,9 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
   ],
 ];
 
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 2;
+
 function makeLevel(index: number): WeighingLevel & Solved {
   const [idea, listed, need, offset, unit = '元'] = orders[index];
   const [radius, pitch] = [
@@ -117,6 +120,7 @@ function makeLevel(index: number): WeighingLevel & Solved {
     offset,
     unit,
     ...(!index && { guide: [stroke, toScales.drag] }),
+    ...(index === mainLineFirst && { teaches: true }),
     // It takes a slow hand to cut so exactly.
     solution: [{ drag: stroke, for: 3 }, toScales, ...whole.map((one) => carry(placedOutline(one), places[0]))],
   };

@@ -23,6 +23,9 @@ const plan: readonly (readonly [title: string, RoomName, count: number, tiny: nu
   ['被咬过的食物', 'market', 8, 2],
 ];
 
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 2;
+
 export function make(): Record<string, unknown> {
   const all = Object.values(topics).flat();
   return Object.fromEntries(
@@ -39,7 +42,10 @@ export function make(): Record<string, unknown> {
       });
       const solution = board.targets.map((_, k) => passOver(k, k >= count - tiny));
       const idea = topic.idea + (tiny ? ', tiny' : '');
-      return [prefabId, { idea, title, ...setting, ...board, tiny, guide: i === 0 || undefined, solution }];
+      return [
+        prefabId,
+        { idea, title, ...setting, ...board, tiny, guide: i === 0 || i === mainLineFirst || undefined, solution },
+      ];
     }),
   );
 }

@@ -34,6 +34,8 @@ export const gainOf = (mover: Fighter, target: Fighter): number => (beats(mover,
 export interface Pasture {
   /** Cells from the top left, parted by spaces: "S5" the sheep, "g2" grass, "c7" a cow, "w9" a wolf, "#" a rock, "." free. */
   rows: string[];
+  /** The hand shows one swipe. */
+  teaches?: boolean;
   /** The directions of a way that wins. */
   solution: string[];
 }

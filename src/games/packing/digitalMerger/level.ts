@@ -78,7 +78,7 @@ export const wayTip = (level: Node, pasture: Pasture): Node =>
     solvedTip(level, (copyOf) => copyOf(level.find('scene/paddock')!).add(solutionMarks([{ drag: wayOf(pasture) }]))),
   );
 
-/** Shows the whole way, until the sheep has gone its first step, also by a short swipe. */
+/** Shows the way, until the sheep has gone its first step, also by a short swipe. */
 function lesson(way: readonly Spot[], control: DMSlideCtrl): Node {
   const [[x, y]] = way;
   // Where it can't go, it only strains, and the hand stays.
@@ -87,7 +87,7 @@ function lesson(way: readonly Spot[], control: DMSlideCtrl): Node {
 }
 
 export function digitalMergerLevel(pasture: Pasture, number: number): Node {
-  const { rows } = pasture;
+  const { rows, teaches } = pasture;
   const cells = rows.flatMap((row) => row.split(' '));
   const layout = new CellLayout(rows.length, cells.length / rows.length, pitch);
   const places = layout.cells.map((cell) => layout.middleOf(cell));
@@ -111,7 +111,7 @@ export function digitalMergerLevel(pasture: Pasture, number: number): Node {
           cells.map((cell, i) => piece(cell, places[i], cell === king, nameSize)),
         ]),
         effectPool(stars),
-        number === 38001 && lesson(wayOf(pasture), control),
+        (number === 38001 || teaches) && lesson(wayOf(pasture).slice(0, teaches ? 2 : undefined), control),
       ]),
     ]),
     control,

@@ -2,7 +2,9 @@ import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, ease, type Graphics, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
 import { distance } from '../../../../engine/geometry';
+import { isMereTap } from '../../../../kits/input/isTap';
 import { PieceFinger } from '../../../../kits/input/PieceFinger';
+import { sayWish } from '../../../../kits/screen/nudge';
 import { SheepGunEvent } from './SheepGunEvent';
 
 /** Who lets go so near to the shot has tapped it, or takes the aim back. */
@@ -63,7 +65,11 @@ export class SheepGunDrawLogic extends Component {
     const { from, tempPos } = this;
     this.zhuanxinNode.active = false;
     this.lineGraphicsCom.clear();
-    if (event.interrupted || distance(from, tempPos) < noAim) return;
+    if (event.interrupted) return;
+    if (distance(from, tempPos) < noAim) {
+      if (isMereTap(event)) sayWish(this.startPosNode, '拖动瞄准');
+      return;
+    }
     this.currVec = { x: tempPos.x - from.x, y: tempPos.y - from.y };
     App.inst.dispatchEventWith(SheepGunEvent.DrawComplete, this.currVec);
     for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.off(type, undefined, this);

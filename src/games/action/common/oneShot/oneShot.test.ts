@@ -5,8 +5,9 @@ import { stars } from '../../../../art/figures/effects';
 import { App } from '../../../../core/app/App';
 import { EventDef } from '../../../../core/app/EventDef';
 import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
-import { type Node, stage } from '../../../../engine';
+import { Label, type Node, stage } from '../../../../engine';
 import { RigidBody } from '../../../../engine/physics';
+import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../../kits/makers/trial';
 import type { Move, Solution } from '../../../../kits/replay/solution';
 import { glow, springLook } from './art';
@@ -74,6 +75,23 @@ test.each<[string, Partial<Board>, Solution, boolean | undefined]>([
   ['one stroke too many after lifting somebody', { lift: 226 }, [strokeUp(240), strokeUp(240), aim(0, -262)], true],
 ])('%s', (_, more, solution, win) => {
   expect(play(more, solution).win).toBe(win);
+});
+
+const thereAndBack: Move = {
+  drag: [
+    [-160, -350],
+    [0, 0],
+    [-160, -350],
+  ],
+};
+
+test.each<[string, Solution, string?]>([
+  ['a tap', [aim(-160, -350)], '拖动瞄准'],
+  ['an aim taken back', [thereAndBack]],
+  ['a tap before a shot', [aim(-160, -350), up]],
+])('only a mere tap on the shot is told to drag: %s', (_, solution, word) => {
+  play({}, solution, 0.6);
+  expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
 test('a pause holds a shot on its way home, too', () => {

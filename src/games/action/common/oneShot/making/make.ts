@@ -140,8 +140,14 @@ function finished(room: Draft, opening: Opening, order: Order, idea: string): So
   const fire = { drag: aim, for: 0.3, ...(room.cover?.how === 'gate' && { at }) };
   const asked = planOf(word).trick ? word : opening.route;
   const board: Board = { theme: order.themeName, idea, way: asked, ...room };
-  if (teaches) board.guide = trick ? [...trick.drag, ...(trick.times ? trick.drag : [])] : aim;
-  if (teaches && !trick) board.hint = way.map(round);
+  if (teaches && trick) board.guide = [...trick.drag, ...(trick.times ? trick.drag : [])];
+  else if (teaches) {
+    // The first board shows the whole flight, a later one only how to aim.
+    const flight = way.map(round);
+    const isFirst = !order.earlier.length;
+    board.guide = isFirst ? aim : flight.slice(0, 2);
+    if (isFirst) board.hint = flight;
+  }
   const solution = trick ? [trick, fire] : [fire];
   const trial = { kind, folder, level: () => oneShotLevel(board, theme), solution, seconds: 7 };
   if (!tryLevel(trial).win || !isSteady(trial)) return undefined;
