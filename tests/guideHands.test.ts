@@ -66,7 +66,7 @@ test.each(kinds)('%s: the hand leaves when somebody has done what it shows', asy
 });
 
 const { RecaptureQY, CutRopeRescue, CutRopeWearMatch, SaveGoal, ReasonedCharge, PowerSocket } = GameTypeDef;
-const { MoveRope, DartBalloon, EliminateRescue, MoveBlock } = GameTypeDef;
+const { MoveRope, DartBalloon, EliminateRescue, MoveBlock, IncisionWell } = GameTypeDef;
 const drag = (...way: Spot[]) => ({ drag: way });
 
 test.each<[what: string, GameTypeDef, level: number, ...idle: Solution]>([
@@ -81,7 +81,7 @@ test.each<[what: string, GameTypeDef, level: number, ...idle: Solution]>([
   ['a dart is thrown', DartBalloon, 1, { tap: [0, -480] }],
   ['a bead is gone', EliminateRescue, 32, { tap: [-175, 230] }],
   ['a block is gone', MoveBlock, 1, drag([0, -14], [200, -14])],
-  ['the pizza is cut', GameTypeDef.IncisionWell, 3, drag([0, -250], [60, -200])],
+  ['the pizza is cut', IncisionWell, 3, drag([0, -250], [60, -200])],
 ])('the hand stays until %s', async (_what, kind, number, ...idle) => {
   const { hand, solution, ...play } = (await begin(kind, number))!;
   playUntil(() => false, [...idle, { wait: 1.2 }], play);
@@ -132,7 +132,7 @@ function copy({ node }: GuideHand): void {
 
 const { RiverChallenge, BuildBlockPave, FillBox, HunterMan, KingLine } = GameTypeDef;
 const { JigsawClassify, TubeRescue, FillInColor } = GameTypeDef;
-const { CirclePuzzle, NumLines } = GameTypeDef;
+const { CirclePuzzle, NumLines, DigitalMerger, SearchMaster } = GameTypeDef;
 
 test.each<[what: string, GameTypeDef, level: number, move?: number]>([
   ['a spell is broken', CutRopeRescue, 9],
@@ -148,9 +148,9 @@ test.each<[what: string, GameTypeDef, level: number, move?: number]>([
   ['a ring is painted', FillBox, 23],
   ['a captor is rubbed', RecaptureQY, 31],
   ['a captor is rubbed before two cuts', RecaptureQY, 128],
-  ['a sheep is swiped', GameTypeDef.DigitalMerger, 3],
+  ['a sheep is swiped', DigitalMerger, 3],
   ['a ball is aimed', FunnyBallShoot, 3],
-  ['the lens is moved', GameTypeDef.SearchMaster, 3],
+  ['the lens is moved', SearchMaster, 3],
   ['the pig is rubbed', PowerSocket, 21],
   ['the pig is rubbed at a festival', PowerSocket, 60],
   ['a line turns in the water', RecaptureQY, 252],
