@@ -61,6 +61,11 @@ describe('on physics ropes', () => {
   });
   const [open, shut] = [fingers(40, 160), fingers(160, 40)];
   const thumbs = fingers(360, 60);
+  /** The upper one comes down above the boards. */
+  const aslant = (from: number, to: number): Move => {
+    const [lower, upper] = [-1, 1].map((side) => [from, to].map((by) => [side * by, y + 80 + side * by] as const));
+    return { drag: lower, with: upper };
+  };
   const trap = { ...chain('attacker'), pit: 0 };
   const hero = { ...chain('attacker'), hatch: -200 };
   const twoAttackers: Partial<RopedBoard> = {
@@ -112,6 +117,7 @@ describe('on physics ropes', () => {
     ['one tap is not enough', chain('bewitched'), [{ tap: [0, -55] }, 'cut 1', 'cut 0'], false],
     ['the trapdoor opens and shuts', trap, [open, 'cut 1', wait, shut, 'cut 0'], true],
     ['it opens under one who has landed', trap, ['cut 1', wait, open, wait, shut, 'cut 0'], true],
+    ['it does so by fingers of one hand', trap, [aslant(50, 130), 'cut 1', wait, aslant(130, 50), 'cut 0'], true],
     ["two thumbs that come from the screen's sides shut it", trap, [open, 'cut 1', wait, thumbs, 'cut 0'], true],
     ['it is left open', trap, [open, 'cut 1', wait, 'cut 0'], false],
     ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
@@ -188,6 +194,19 @@ describe('on physics ropes', () => {
     right.finger.move(right.x + 120, right.y);
     stage.step();
     expect(level.first(RCRGroundCtrl)!.isOpen).toBe(true);
+  });
+
+  test('a thumb that holds the phone and rolls neither spoils a cut nor works the trapdoor', () => {
+    const level = cutRopeLevel({ ...apart, pit: 0 }, 1);
+    const onBoards = drag([0, y], [30, y]);
+    const watch = (steps: number) => {
+      if (steps === 30) stage.finger(2).down(10, 560);
+      // From the first finger on.
+      if (steps > 70) stage.finger(2).move(10, 560 + 15 * Math.sin(steps / 9));
+    };
+    const solution = [{ wait: 0.7 }, onBoards, drag([-220, 200], [60, 200])];
+    const { win } = tryLevel({ ...trialOf(apart, solution), level: () => level, watch });
+    expect([win, level.first(RCRGroundCtrl)!.isOpen]).toEqual([true, false]);
   });
 
   test('a mouse works the trapdoor with its wheel', () => {

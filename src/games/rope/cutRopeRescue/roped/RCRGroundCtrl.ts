@@ -1,14 +1,16 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
-import { Component, type Node, type Point, stopTweens, type TouchEvent, tween } from '../../../../engine';
-import { markKey } from '../../../../engine/keys';
+import { Component, type Node, type Point, stage, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { hearWheel } from '../../../../engine/mouse';
+import { tremor } from '../../../../engine/units';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 import { nudge } from '../../../../kits/screen/nudge';
 import { sayUntilTouch } from '../../../../kits/screen/refusal';
+import { FingerPair } from './FingerPair';
+import { RopeCutRescueDrawLogic3 } from './RopeCutRescueDrawLogic3';
 
 export enum RCRGroundType {
   双指拉开,
@@ -22,7 +24,7 @@ export interface RCRGoundMoveInfo {
   origPos?: Point;
 }
 
-/** How far fingers must go. */
+/** How far a finger must drag. */
 const threshold = 100;
 
 /** Floor boards that two fingers open and shut, or one that is dragged aside to let a helper out. */
@@ -36,9 +38,9 @@ export class RCRGroundCtrl extends Component {
   isOpen = false;
   /** Until a rope breaks. */
   canMove = true;
-  /** Where the two fingers were last, by their ids. */
-  private readonly touchPoses = new Map<number, number>();
-  /** Between the two fingers when they last did something, or the way dragged. */
+  private readonly pair = new FingerPair();
+  private line!: RopeCutRescueDrawLogic3;
+  /** The way dragged. */
   private dis = 0;
   /** The one that drags. */
   private readonly finger = new FirstFinger();
@@ -48,40 +50,38 @@ export class RCRGroundCtrl extends Component {
       info.origPos = { x: info.ground.x, y: info.ground.y };
     if (this.isDrag && this.specialRole) this.specialRole.active = false;
     if (this.isDrag) return;
+    const level = this.node.parent!;
+    this.line = level.first(RopeCutRescueDrawLogic3)!;
     // A mouse has no second finger: its wheel does the spreading, anywhere over the level.
-    hearWheel(this.node.parent!, (way) => this.onWheel(way));
-    // Thumbs that come from the screen's sides to shut it would be taken for the hand that holds the phone.
-    markKey(this.node, () => this.isOpen);
+    hearWheel(level, (way) => this.onWheel(way));
   }
   override onEnable(): void {
-    this.listenTo(this.node, 'start', this.onTouchStart);
-    this.listenTo(this.node, 'move', this.isDrag ? this.onDrag : this.onSpread);
-    this.listenTo(this.node, 'end', this.onTouchEnd);
-    this.listenTo(this.node, 'cancel', this.onTouchEnd);
-    if (this.isDrag) this.listenTo(App.inst, RopeCutRescueEvent.BrokenRope, this.onBrokenRope);
+    if (this.isDrag) {
+      this.listenTo(this.node, 'start', this.onDragStart);
+      this.listenTo(this.node, 'move', this.onDrag);
+      this.listenTo(this.node, 'end', this.onDragEnd);
+      this.listenTo(this.node, 'cancel', this.onDragEnd);
+      this.listenTo(App.inst, RopeCutRescueEvent.BrokenRope, this.onBrokenRope);
+      return;
+    }
+    // Fingers of one hand lie aslant: one on the boards, the other above them, where lines begin.
+    for (const area of [this.node, this.line.node.child('TouchNode')!]) {
+      this.listenTo(area, 'start', (event) => this.pair.add(event, !this.node.holds(event.location)));
+      this.listenTo(area, 'move', this.onSpread);
+      this.listenTo(area, 'end', (event) => this.pair.drop(event));
+      this.listenTo(area, 'cancel', (event) => this.pair.drop(event));
+    }
   }
 
   private get isDrag(): boolean {
     return this.type === RCRGroundType.拖拽移动;
   }
-  private get spread(): number {
-    const [a, b] = this.touchPoses.values();
-    return Math.abs(a - b);
-  }
 
-  private onTouchStart(event: TouchEvent): void {
-    const { id, location } = event;
-    if (this.isDrag) {
-      if (this.finger.leads(event)) this.dis = 0;
-    } else if (this.touchPoses.size < 2 && !this.touchPoses.has(id)) {
-      this.touchPoses.set(id, location.x);
-      if (this.touchPoses.size === 2) this.dis = this.spread;
-    }
+  private onDragStart(event: TouchEvent): void {
+    if (this.finger.leads(event)) this.dis = 0;
   }
-  private onTouchEnd(event: TouchEvent): void {
-    const leads = this.finger.leads(event);
-    if (leads && this.isDrag && !this.isMoved && !event.interrupted) this.answer(event);
-    if (this.touchPoses.delete(event.id)) this.dis = 0;
+  private onDragEnd(event: TouchEvent): void {
+    if (this.finger.leads(event) && !this.isMoved && !event.interrupted) this.answer(event);
   }
 
   /** The lid has not moved. */
@@ -92,13 +92,22 @@ export class RCRGroundCtrl extends Component {
       sayUntilTouch(LevelRoot.inst.levelNode!, ground.worldPlace, '先点重来，再拖盖子', event);
   }
 
-  private onSpread({ id, location }: TouchEvent): void {
-    if (this.touchPoses.size < 2 || !this.touchPoses.has(id)) return;
-    this.touchPoses.set(id, location.x);
-    const change = this.spread - this.dis;
-    if (Math.abs(change) <= threshold) return;
-    this.dis = this.spread;
+  private onSpread(event: TouchEvent): void {
+    if (event.strayed > tremor) this.takeUpThumbs();
+    const change = this.pair.move(event);
+    if (!change) return;
     this.setOpen(change > 0);
+    // What one of them has drawn is no cut. The line still hears of this move itself.
+    stage.defer(() => this.line.hideDrawNode());
+  }
+  /**
+   * One that came down at the screen's side has been let go of as the hand that holds the phone, and may be half of the
+   * pair. Wherever it lies it comes back on this node: it draws no line, nor does it keep others from that.
+   */
+  private takeUpThumbs(): void {
+    this.node.hitTest = () => true;
+    stage.touches.takeUp(this.node);
+    this.node.hitTest = undefined;
   }
   private onWheel(way: number): void {
     if (way && way > 0 !== this.isOpen) this.setOpen(way > 0);
