@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { touch } from '../../../tests/inGame';
 import { component, Label, node, stage } from '../../engine';
 import { BodyCircle, RigidBody } from '../../engine/physics';
 import { LevelRoot, levelRoot } from '../../flow/levels/LevelRoot';
-import { nudge, sayWish } from './nudge';
+import { nudge, sayTapSends, sayWish } from './nudge';
 
 beforeEach(() => stage.reset());
 
@@ -50,4 +51,17 @@ test('a word over the piece names the move, unless another touch comes first, an
   expect(stage.top - root.child('remark')!.first(Label)!.node.worldPlace.y).toBeGreaterThan(170);
   stage.run(2);
   expect(word()).toBeUndefined();
+});
+
+test.each([40, 300])('who drags to a holder of height %i reads on it that a tap sends there', (height) => {
+  stage.root.add(levelRoot(node('Bg')));
+  const { root } = LevelRoot.inst;
+  const holder = node('holder', { y: -100, size: [120, height] });
+  const ground = node('ground', { size: [700, 700] }, [holder]);
+  root.add(ground);
+  ground.on('end', (event) => sayTapSends(event, [holder]), ground);
+  touch(ground, { x: -200, y: 0 }, holder);
+  stage.run(0.6);
+  const { worldPlace } = root.child('remark')!.first(Label)!.node;
+  expect([holder.holds(worldPlace), worldPlace.y >= holder.worldPlace.y]).toEqual([true, true]);
 });

@@ -3,7 +3,7 @@ import { LevelRoot } from '../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../flow/rules/LevelOutcome';
 import { isDrag } from '../input/isTap';
 import type { OneTap } from '../input/OneTap';
-import { highestPlace, sayUntilTouch } from './refusal';
+import { highestPlace, sayUntilTouch, wordsRise } from './refusal';
 
 /** How a move begins: a way in the parent's space, or a turn in degrees. */
 interface Beginning {
@@ -19,10 +19,10 @@ export type Wish =
 const patience = 0.35;
 
 /**
- * Says over a piece what it wants, until the next touch, or not at all where that or the level's end comes first: it may
- * be just that. A `sign` over the board stays readable.
+ * Says what a piece wants, until the next touch, or not at all where that or the level's end comes first: it may be just
+ * that. The words stand `wordsRise` over the height that `heightFor` makes of the one near the piece's upper edge.
  */
-export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
+function sayPatiently(piece: Node, wish: Wish, heightFor: (edge: number) => number): void {
   if (LevelOutcome.isDecided || !LevelRoot.inst?.node.valid) return;
   const { root } = LevelRoot.inst;
   const owner = {};
@@ -31,10 +31,8 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
     .call(() => {
       if (LevelOutcome.isDecided) return;
       const { x, y, width, height } = piece.worldBox();
-      // It shall not hide the piece, nor lie under the level's plaque.
-      const highest = sign ? sign.worldBox().y - 130 : highestPlace();
-      const over = Math.min(y + Math.max(height / 2, height - 44), highest);
-      sayUntilTouch(root, { x: x + width / 2, y: over }, wish);
+      const edge = y + Math.max(height / 2, height - 44);
+      sayUntilTouch(root, { x: x + width / 2, y: heightFor(edge) }, wish);
     })
     .start();
   const forget = () => {
@@ -44,24 +42,22 @@ export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
   root.on('start', forget, owner, true);
 }
 
-/** How far a wish reaches to either side. */
-const halfWish = 88;
-function middleOf(one: Node): number {
-  const { x, width } = one.worldBox();
-  return x + width / 2;
+/** Says over a piece what it wants. A `sign` over the board stays readable. */
+export function sayWish(piece: Node, wish: Wish, sign?: Node): void {
+  // It shall not hide the piece, nor lie under the level's plaque.
+  sayPatiently(piece, wish, (edge) => Math.min(edge, sign ? sign.worldBox().y - 130 : highestPlace()));
 }
 
 /**
  * Who drags what the touch has chosen from one holder to another learns that a tap sends it there. The `holders` are those
- * that would take it, and the one in which it was `chosen`. A `sign` over the board stays readable.
+ * that would take it, and the one in which it was `chosen`.
  */
-export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node, sign?: Node): void {
+export function sayTapSends(event: TouchEvent, holders: readonly Node[], chosen?: Node): void {
   // A tap may slide over the rim onto the next holder.
   if (!isDrag(event)) return;
   const holder = holders.find((one) => one.active && one.holds(event.location));
-  if (!holder || holder === chosen) return;
-  const isInWay = sign && Math.abs(middleOf(holder) - middleOf(sign)) < halfWish + sign.worldBox().width / 2;
-  sayWish(holder, '点一下', isInWay ? sign : undefined);
+  // On the holder itself, so that a tap on the words sends it there too.
+  if (holder && holder !== chosen) sayPatiently(holder, '点一下', (edge) => edge - wordsRise);
 }
 
 /**

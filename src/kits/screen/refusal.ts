@@ -26,6 +26,9 @@ const widthOf = (words: string) => 16 * Math.ceil((textWidth(words, letters) + 6
 const wordsNode = (words: string, place: NodeProps): Node =>
   pictureNode('words', toast(widthOf(words), 68), place, [node('text', {}, [label(words, letters, { color: white })])]);
 
+/** How far above the place that they speak of words stand. */
+export const wordsRise = 92;
+
 /** Words over a higher place would lie under the level's plaque. */
 export const highestPlace = (): number => stage.top - 272;
 
@@ -44,7 +47,7 @@ export function sayAt(board: Node, at: Point, words?: string, sign?: Node, secon
   const remark = node('remark', { ...board.toLocal(at), zIndex: 200 }, [
     node('upright', upright, [
       sign,
-      words ? wordsNode(words, { x: Math.max(-most, Math.min(most, x)) - x, y: 92 }) : undefined,
+      words ? wordsNode(words, { x: Math.max(-most, Math.min(most, x)) - x, y: wordsRise }) : undefined,
     ]),
   ]);
   board.add(remark);

@@ -35,7 +35,7 @@ export abstract class TimedStacks<Step> extends TimedStage {
   protected get liftedRun(): readonly Node[] {
     return [];
   }
-  /** What a word about a holder stands over, where touches reach farther. */
+  /** What a word about a holder lies on, where touches reach farther. */
   protected lookOf(holder: Node): Node {
     return holder;
   }
@@ -57,7 +57,7 @@ export abstract class TimedStacks<Step> extends TimedStage {
     if (!holders[chosen] || this.isMoving || this.deadEnd()) return;
     const target = holders.findIndex((holder) => holder.active && this.lookOf(holder).holds(event.location));
     if (target < 0 || target === chosen) return;
-    if (this.takesRun(target)) sayTapSends(event, [this.lookOf(holders[target])], undefined, this.countDown.node);
+    if (this.takesRun(target)) sayTapSends(event, [this.lookOf(holders[target])]);
     else if (this.isAtLifted && isRefusedDrag(event, this.taps)) this.onTouchStart(event);
   }
 

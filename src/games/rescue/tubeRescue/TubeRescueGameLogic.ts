@@ -46,12 +46,17 @@ export class TubeRescueGameLogic extends GameLogicBase {
     this.listenTo(App.inst, EventDef.CountDownTimeFinish, this.onCountDownTimeFinish);
     this.turtle?.play('daiji', true);
     // The valve sits on this tank.
-    this.node.child('tap')!.on('start', this.showKey, this);
+    this.node.child('tap')!.on('start', this.showNext, this);
   }
-  private showKey(event: TouchEvent): void {
+  /** The key only once the water would run through every loose pipe: until then those are to be laid. */
+  private showNext(event: TouchEvent): void {
     // The hand that shows a double tap would take it for an answer.
     event.stop();
-    if (!this.isTapOpen) beckon(this.node.find('keys/btnStart')!);
+    if (this.isTapOpen) return;
+    const loose = this.tubeItemLogicArr.filter(({ isCanNotMove }) => !isCanNotMove);
+    const way = this.findWay();
+    if (loose.every((item) => way.includes(item))) beckon(this.node.find('keys/btnStart')!);
+    else for (const { node } of loose) beckon(node);
   }
 
   override onUpdateFrameLoop(dt: number): void {
@@ -76,12 +81,7 @@ export class TubeRescueGameLogic extends GameLogicBase {
 
   findNextOutDir(dir: TubeOutDirType): void {
     this.lastTubeOutDir = dir;
-    const next = neighbour(this.lastTubePos, dir);
-    const item =
-      next &&
-      this.tubeItemLogicArr.find(
-        (one) => numberOf(one.getCurItemPos()) === numberOf(next) && this.getOutDir(one, dir) !== TubeOutDirType.None,
-      );
+    const item = this.findNext(this.lastTubePos, dir);
     if (!item) {
       this.findOver();
       return;
@@ -90,8 +90,26 @@ export class TubeRescueGameLogic extends GameLogicBase {
     this.tubeItemLogicArr = this.tubeItemLogicArr.filter((one) => one !== item);
     this.socketItemArr.push(item);
     item.showWaterInOut();
-    this.lastTubePos = next;
+    this.lastTubePos = item.getCurItemPos();
     this.scheduleOnce(() => this.findNextOutDir(item.outTubeDir), fillSeconds);
+  }
+
+  /** The pipe that takes the water which leaves a cell in this direction. */
+  private findNext(from: GridPos, dir: TubeOutDirType): TubeItemLogic | undefined {
+    const next = neighbour(from, dir);
+    return (
+      next &&
+      this.tubeItemLogicArr.find(
+        (one) => numberOf(one.getCurItemPos()) === numberOf(next) && this.getOutDir(one, dir) !== TubeOutDirType.None,
+      )
+    );
+  }
+  /** The pipes through which the water would run as they lie. */
+  private findWay(): TubeItemLogic[] {
+    const way: TubeItemLogic[] = [];
+    let item = this.findNext(this.startPos, TubeOutDirType.Right);
+    for (; item; item = this.findNext(item.getCurItemPos(), item.outTubeDir)) way.push(item);
+    return way;
   }
 
   getOutDir(item: TubeItemLogic, dir: TubeOutDirType): TubeOutDirType {
