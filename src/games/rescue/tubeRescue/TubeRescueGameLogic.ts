@@ -7,7 +7,7 @@ import { rectHolds } from '../../../engine/geometry';
 import { CountDown } from '../../../flow/rules/CountDown';
 import { GameLogicBase } from '../../../flow/rules/GameLogicBase';
 import { beckon } from '../../../kits/screen/refusal';
-import { neighbour, numberOf, opposite, stepOf, wayThrough } from './flow';
+import { fallsInto, neighbour, numberOf, opposite, stepOf, wayThrough } from './flow';
 import { TRGridItemLogic } from './TRGridItemLogic';
 import { TRWaterCtrl } from './TRWaterCtrl';
 import { type GridPos, TubeOutDirType } from './TubeDef';
@@ -19,6 +19,9 @@ const spoutReach = 65;
 /** Pipes are laid, the tap is opened, and what pours from the last pipe must fill the tub in time. */
 export class TubeRescueGameLogic extends GameLogicBase {
   startPos: GridPos = { x: 0, y: 0 };
+  /** What the water falls through, and the column under which the tub stands. */
+  wall: readonly string[] = [];
+  tub = 0;
   turtle?: Figure;
 
   waterCtrl!: TRWaterCtrl;
@@ -48,14 +51,16 @@ export class TubeRescueGameLogic extends GameLogicBase {
     // The valve sits on this tank.
     this.node.child('tap')!.on('start', this.showNext, this);
   }
-  /** The key only once the water would run through every loose pipe: until then those are to be laid. */
+  /** The key only once the water would run through every loose pipe into the tub: until then those are to be laid. */
   private showNext(event: TouchEvent): void {
     // The hand that shows a double tap would take it for an answer.
     event.stop();
     if (this.isTapOpen) return;
     const loose = this.tubeItemLogicArr.filter(({ isCanNotMove }) => !isCanNotMove);
     const way = this.findWay();
-    if (loose.every((item) => way.includes(item))) beckon(this.node.find('keys/btnStart')!);
+    const last = way.at(-1);
+    const isFilled = last && fallsInto(this.wall, this.tub, last.getCurItemPos(), last.outTubeDir);
+    if (isFilled && loose.every((item) => way.includes(item))) beckon(this.node.find('keys/btnStart')!);
     else for (const { node } of loose) beckon(node);
   }
 

@@ -28,3 +28,13 @@ export function neighbour(from: GridPos, dir: TubeOutDirType): GridPos | undefin
 }
 
 export const numberOf = ({ x, y }: GridPos) => side * x + y;
+
+/** Whether water that leaves a pipe falls straight down into the tub, or by one chute beside it. */
+export function fallsInto(wall: readonly string[], tub: number, from: GridPos, dir: TubeOutDirType): boolean {
+  const step = stepOf(dir);
+  const column = from.y + step.y;
+  // A chute takes no water from the side.
+  if (dir === Up || (step.y && wall[from.x][column] !== '.')) return false;
+  const met = wall.slice(from.x + 1).find((row) => row[column] !== '.')?.[column];
+  return met === { 0: undefined, 1: '>', [-1]: '<' }[tub - column] && (!!met || column === tub);
+}

@@ -104,7 +104,13 @@ export function tubeRescueLevel({ wall, tub: column, pipes, place: look = 0, gui
   const finger = new FirstFinger();
   const spare = inTray(pipes).length;
   return node('tubeRescue', {}, [
-    component(TubeRescueGameLogic, { startPos: DataUtil.getMatrixXY(side, tap), turtle: pet, winDelay: 1.2 }),
+    component(TubeRescueGameLogic, {
+      startPos: DataUtil.getMatrixXY(side, tap),
+      wall,
+      tub: column,
+      turtle: pet,
+      winDelay: 1.2,
+    }),
     backdrop((width, height) => world(place.world, width, height, column)),
     spare > 0 && pictureNode('tray', art.tray(spare, place), { y: trayY }),
     pictureNode('wall', asBoard(art.wall(place)), { y: gridTop + 20, anchor: [0.5, 1] }),

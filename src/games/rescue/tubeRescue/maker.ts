@@ -4,7 +4,7 @@ import { type Node, seeded } from '../../../engine';
 import { Dice } from '../../../kits/makers/Dice';
 import { isSteady, tryLevel } from '../../../kits/makers/trial';
 import type { Move } from '../../../kits/replay/solution';
-import { openings, stepOf } from './flow';
+import { fallsInto, openings } from './flow';
 import { pourSeconds, tubeRescueLevel, tubeWords } from './level';
 import { canLay, type Laid, type Route, routesOf, shapes, turnsTo } from './routes';
 import {
@@ -80,15 +80,9 @@ function pourer(wall: readonly string[], tub: number): (route: Route) => number 
 const withPipes = (wall: readonly string[], fixed: readonly Laid[]): string[] =>
   wall.map((row, x) => row.replace(/./g, (sign, y) => (fixed.some(({ cell }) => cell === side * x + y) ? 'o' : sign)));
 
-/** Whether the eye can follow the water: straight down into the tub, or by one chute beside it. No lucky splashes. */
-function isPlain(wall: readonly string[], tub: number, { cell, dir }: Route): boolean {
-  const [from, step] = [DataUtil.getMatrixXY(side, cell), stepOf(dir)];
-  const column = from.y + step.y;
-  const met = wall.slice(from.x + step.x).find((row) => row[column] !== '.')?.[column];
-  return (
-    dir !== TubeOutDirType.Up && met === { 0: undefined, 1: '>', [-1]: '<' }[tub - column] && (!!met || column === tub)
-  );
-}
+/** Whether the eye can follow the water. No lucky splashes. */
+const isPlain = (wall: readonly string[], tub: number, { cell, dir }: Route) =>
+  fallsInto(wall, tub, DataUtil.getMatrixXY(side, cell), dir);
 
 const isBend = ({ type }: Pipe) => type === TubeItemType.四项;
 

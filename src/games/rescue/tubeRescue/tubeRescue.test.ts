@@ -129,12 +129,13 @@ test('nor on its way through the pipes; one that is held goes back', () => {
   expect([held.bend.node.x, held.bend.node.y, held.logic.socketItemArr.length]).toEqual([...out[0], 2]);
 });
 
-test.each<[string, Move[], boolean[]]>([
+test.each<[string, Move[], boolean[], number?]>([
   ['shows the loose pipe', [], [false, true]],
   ['shows it as long as the water would miss it', [lay(20)], [false, true]],
-  ['shows the key once the water would run through it', [lay(14)], [true, false]],
+  ['shows it where the water would run through it beside the tub', [lay(14)], [false, true], 3],
+  ['shows the key once the water would run through it into the tub', [lay(14)], [true, false]],
   ['does nothing once the water runs', ['start', { wait: 0.3 }], [false, false]],
-])('the valve %s', (_, before, hops) => {
-  const { logic, bend } = play({ rota: 4, turns: never }, [...before, { tap: cellSpot(12) }], 0.05);
+])('the valve %s', (_, before, hops, tub) => {
+  const { logic, bend } = play({ rota: 4, turns: never }, [...before, { tap: cellSpot(12) }], 0.05, tub);
   expect([logic.node.find('keys/btnStart')!, bend.node].map(({ scale }) => scale > 1)).toEqual(hops);
 });
