@@ -170,6 +170,28 @@ test('a lost stage that is skipped for a video leads to the next one, which runs
   expect([GamingData.curGamePro, GamingData.gameState]).toEqual([2, GameLogicState.Playing]);
 });
 
+test.each<[string, () => void]>([
+  ['at once', () => LevelRoot.inst.levelNode!.get(Root)!.gameOver(false)],
+  [
+    'by the key of the window',
+    () => {
+      MainUIUtils.showGameFail(0);
+      stage.run(3);
+      tap(part('GameFailUI', 'btnRestart'));
+    },
+  ],
+])('who has lost the second stage begins with the first, %s', (_, lose) => {
+  enter(PourWater, 1);
+  until('AddSubLevelPefab');
+  stage.run(1);
+  App.inst.dispatchEventWith(EventDef.SubGameOver);
+  until('AddSubLevelPefab', 8);
+  const lost = GamingData.curGamePro;
+  lose();
+  until('AddSubLevelPefab', 8);
+  expect([lost, GamingData.curGamePro, LevelRoot.inst.levelNode!.get(Root)!.curSubLevel]).toEqual([2, 1, 1]);
+});
+
 test('a level takes touches as soon as most of it can be seen', () => {
   UIWind.hide(UI.MainUI);
   enter(MathProblem, 1);

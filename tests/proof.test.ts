@@ -182,6 +182,7 @@ test.each<[string, Flaws, RegExp, number[]?]>([
     { rules: { slowness: 1 }, more: () => countDown(15), solution: [{ wait: 1 }, ...tap], level: 6 },
     /is lost when the time ends after the last move/,
   ],
+  ['a win before the last move', { solution: [...tap, ...tap] }, /is won before the last move of its solution/],
   ['a win by a hidden timer', { rules: { winsAfter: 40 }, level: 1 }, /won by waiting/],
   ['a touch off the screen', { keyAt: 390, solution: [{ tap: [390, 0] }] }, /390, 0, which is off the screen/],
   ['a wait in vain', { solution: [{ wait: 'Never' }, ...tap] }, /"Never", which never comes/],

@@ -1,6 +1,6 @@
 // Types, lint and the tests of some folders: npm run check -- src/games/drawing/lineHome src/kits/drawing
 // A game's number or the name of its folder is enough: npm run check -- 52 lineHome
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { basename, dirname, join, resolve } from 'node:path';
 import { ensurePackages, fail, root, run, runNode } from './packages.mjs';
 
@@ -26,6 +26,12 @@ const gameTests = [
 const frameTests = ['everyWindow', 'levelWindows', 'levelFlow', 'leavingAndKeys', 'rooms', 'font'].map(
   (name) => `tests/${name}.test.ts`,
 );
+// What a folder's own tests don't find, those of the folder that holds it may: the menu's try its lists.
+const isInside = (folder) => /src[\\/]/.test(folder) && statSync(resolve(root, folder)).isDirectory();
+const testsAbove = (folder) =>
+  readdirSync(resolve(root, dirname(folder)))
+    .filter((name) => name.endsWith('.test.ts'))
+    .map((name) => join(dirname(folder), name));
 const isGame = (folder) => /src[\\/]games[\\/]/.test(folder);
 // The program around the games: random fingers find there what no folder's own tests do.
 const isFrame = (folder) => /src([\\/](core|store|platform|flow|menu|gui)\b|[\\/]?$)/.test(folder);
@@ -35,6 +41,7 @@ const shared = folders.filter(isShared);
 const allGamesTests = readdirSync(resolve(root, 'tests')).filter((name) => name.endsWith('.test.ts'));
 const tests = new Set([
   ...folders,
+  ...folders.filter(isInside).flatMap(testsAbove),
   ...(shared.length ? allGamesTests.map((name) => `tests/${name}`) : []),
   ...(folders.some(isGame) ? gameTests : []),
   ...(folders.some(isFrame) ? frameTests : []),

@@ -6,9 +6,10 @@ import { GameTypeDef } from '../core/catalogue/GameTypeDef';
 import { findLevel } from '../core/catalogue/levelLookup';
 import { MainLevelConfigJson } from '../core/catalogue/MainLevelConfig.json';
 import { StorageData } from '../core/save/StorageData';
+import { SoundMgr } from '../core/services/SoundMgr';
 import { UIDef } from '../core/windows/UIDef';
 import { UIWind } from '../core/windows/UIWind';
-import { addBundle, device, node, stage } from '../engine';
+import { addBundle, audio, device, node, stage } from '../engine';
 import { GameScene } from '../flow/levels/GameScene';
 import { MainScene } from '../flow/levels/MainScene';
 import type { Com, List, Loader } from '../gui';
@@ -313,4 +314,10 @@ test('what was muted stays muted at the next start', () => {
   expect([part('SettingUI', 'btnMusic'), part('SettingUI', 'btnSound')].map((one) => (one as Com).page)).toEqual([
     0, 1,
   ]);
+});
+
+test('with the music off, sounds go on', () => {
+  open('SettingUI');
+  tap(part('SettingUI', 'btnMusic'));
+  expect([SoundMgr.playSound('click'), audio.volume('effect')]).toEqual([expect.any(Number), 1]);
 });

@@ -10,6 +10,7 @@ import { type Board, type Entered, enter, enterStage, proofOf, takeErrors } from
 import { signsOfLoss } from './hopeless';
 import { isWonByWaiting } from './idle';
 import { losesLastMove } from './lastMove';
+import { movesLeft } from './movesLeft';
 import { pictureBook, picturesIn } from './pictures';
 import { lostInList } from './places';
 import { isOnRoad, roadTo } from './roads';
@@ -79,10 +80,15 @@ async function winStages(board: Board, road?: () => void): Promise<number[]> {
     while (wins < needed) {
       const again = wins + losses > 0 ? await enterStage(board, index, wins + losses) : undefined;
       entered = again ?? entered;
+      const { left, ...counting } = movesLeft(solution, words);
       const play = () =>
-        playInChangingWindow({ root: again?.played ?? entered.nextStage(), solution, words, bot, goal });
+        playInChangingWindow({ root: again?.played ?? entered.nextStage(), solution, bot, goal, ...counting });
       const ending = playStage(play, !again);
       if (ending.win) {
+        if (left.length)
+          throw new Error(
+            `"${name}" is won before the last move of its solution: it asks for too little, or the solution is too long`,
+          );
         wins++;
         times[index] ??= ending.seconds;
       } else if (ending.fault || runs === 1) throw new Error(`"${name}" ${tell(ending, entered)}`);
@@ -108,10 +114,11 @@ async function proveRoad(board: Board): Promise<string | undefined> {
 }
 
 /**
- * Wins the level by its stored solution, and sees that no stage is won by waiting or lacks its tip, that whoever does what
- * the tip shows wins too, that the time takes no win, that the painter can read every picture, that no two share a name,
- * that texts stay in their boxes, and that nothing calls a level lost which is won. The first levels of the menus' games,
- * and levels that recommend one, are also won on the road that leads there. Answers what went wrong.
+ * Wins the level by its stored solution, and sees that it takes all the solution's moves, that no stage is won by
+ * waiting or lacks its tip, that whoever does what the tip shows wins too, that the time takes no win, that the
+ * painter can read every picture, that no two share a name, that texts stay in their boxes, and that nothing calls a
+ * level lost which is won. The first levels of the menus' games, and levels that recommend one, are also won on the
+ * road that leads there. Answers what went wrong.
  */
 export async function prove(board: Board): Promise<string | undefined> {
   takeErrors();

@@ -27,6 +27,13 @@ test.each<[string, Solution, moves: number, painted: number, win: boolean | unde
   expect([currMoveTime, currPaintNum]).toEqual([moves, painted]);
 });
 
+test('a single tile left bare is one too many', () => {
+  const level = () => painterLevel({ yard: 'garden', floor: ['..', '#.'], start: { x: 0, y: 0 }, moves: 2 });
+  const play = (solution: Solution) =>
+    tryLevel({ kind: GameTypeDef.Painter, folder: 'painter', level, solution, words, seconds: 1 }).win;
+  expect([play(['Right']), play(['Right', 'Down'])]).toEqual([undefined, true]);
+});
+
 test.each<[Solution, boolean]>([
   [[flick([60, 0]), flick([0, -60])], true],
   [['Right', 'Down'], false],

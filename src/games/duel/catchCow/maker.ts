@@ -123,7 +123,9 @@ export function make() {
       const blind = paced.filter((every) => wins(drum(seconds, every))).length;
       if (blind > paced.length / 5) throw new Error(`Level ${i + 1} is won by ${blind} of ${paced.length} drummers.`);
     }
-    return [53001 + i, { idea, ...herd, solution: solutionOf(passes, () => 0) }];
+    // Each of them catches; those that a late hand needs besides are no part of the solution.
+    const solution = solutionOf(passes, () => 0).slice(0, begin.length + need);
+    return [53001 + i, { idea, ...herd, solution }];
   });
   return Object.fromEntries(levels);
 }

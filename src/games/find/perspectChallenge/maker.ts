@@ -120,6 +120,8 @@ function draft({ wanted, count, tells, lies, tiny = 0, roaming = 0, decoys }: Pl
   };
 }
 
+const isRoaming = ({ roams }: Hidden) => roams !== undefined;
+
 const ideaOf = ({ tells, lies, night, tiny, roaming, decoys }: Plan) =>
   [
     night && 'at night',
@@ -139,7 +141,9 @@ export function make(): Record<string, unknown> {
       const { room, title, night } = plans[i];
       const setting = { ...settingOf(room, i, dice), night };
       const board = firstOf(title, () => draft(plans[i], setting, dice));
-      const solution = board.targets.map(({ tiny }, k) => passOver(k, tiny));
+      // What roams comes first: the lens would meet it on its way to the others.
+      const hunt = [...board.targets.entries()].sort(([, a], [, b]) => Number(isRoaming(b)) - Number(isRoaming(a)));
+      const solution = hunt.map(([k, { tiny }]) => passOver(k, tiny));
       return [prefabId, { idea: ideaOf(plans[i]), title, ...setting, ...board, guide: i === 0 || undefined, solution }];
     }),
   );

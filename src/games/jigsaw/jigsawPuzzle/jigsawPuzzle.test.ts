@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { touch } from '../../../../tests/inGame';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Label, stage } from '../../../engine';
+import { Label, type Point, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Solution } from '../../../kits/replay/solution';
 import { hasOneFilling } from '../common/makers/fillings';
+import { ChangingPiece } from '../common/pieces/ChangingPiece';
 import { ChangeType } from '../common/pieces/JigsawPuzzleDef';
 import { tableWords } from '../common/table/Table';
 import { JigsawPuzzleLevelConfigJson } from './JigsawPuzzleLevelConfig.json';
@@ -77,6 +78,22 @@ test.each(cases)('%s', (_, board, solution, win) => {
   expect(ending.win).toBe(win);
   // Only the clock loses a level.
   if (!win) expect(ending.seconds).toBeCloseTo(8, 0);
+});
+
+test('a tap, a short drag and a tap are no double tap', () => {
+  const isMirroredBy = (...between: Point[][]) => {
+    play(mirrored, [], 0.1);
+    const piece = stage.root.all(ChangingPiece).find(({ currChangeType }) => currChangeType)!.node;
+    const { scaleX } = piece;
+    for (const way of [[], ...between, []]) touch(piece, ...way);
+    stage.run(0.5);
+    return Math.sign(piece.scaleX) !== Math.sign(scaleX);
+  };
+  const drag = [
+    { x: 0, y: 0 },
+    { x: 40, y: 0 },
+  ];
+  expect([isMirroredBy(), isMirroredBy(drag)]).toEqual([true, false]);
 });
 
 test('who has filled a map of cells sees the picture', () => {

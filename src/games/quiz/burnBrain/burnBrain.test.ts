@@ -137,6 +137,24 @@ test.each<[ChaseLevel['pursuer'], number]>([
   expect(BBGameLogic1.inst.playerPointMsg).toEqual([4, point]);
 });
 
+test('a hunter keeps off the exit, also where the way over it is shorter', () => {
+  play(
+    board(
+      [
+        [1, 3, both],
+        [2, 0, both],
+        [0, 3, both],
+        [2, 5, both],
+        [5, 4, both],
+        [4, 3, both],
+      ],
+      'hunter',
+    ),
+    ['3'],
+  );
+  expect(BBGameLogic1.inst.playerPointMsg).toEqual([3, 5]);
+});
+
 test.each<[number, number, number | undefined]>([
   [56002, 3, 6],
   [56016, 3, 9],

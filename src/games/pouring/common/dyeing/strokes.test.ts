@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
+import { GameTypeDef } from '../../../../core/catalogue/GameTypeDef';
+import { tryLevel } from '../../../../kits/makers/trial';
+import { dyeingChallengeLevel } from '../../dyeingChallenge/level';
 import { fullAnswer, shortAnswer } from './answers';
 import { makeBoard } from './drafts';
+import { dyeWords } from './scene';
 import { type DyeBoard, differences, flawOf, grain, hidesOne, type Patch, patchesOf, pointsOf } from './strokes';
 
 /** Two red bands from the left, and a blue one down between them in depth. */
@@ -25,6 +29,17 @@ test('the answer tells two of one colour apart', () => {
 test('a flaw is shown at the crossing that is wrong', () => {
   const { x, y } = flawOf(board, [1, 2, 3])!;
   expect(Math.hypot(x, y - 100)).toBeLessThan(30);
+});
+
+test.each([
+  [['1', '3', '2'], true],
+  [['1', '3', '4'], false],
+  [['4', '1', '3', '2'], false],
+])('of four painters one is not needed: %j wins: %s', (solution, win) => {
+  const strokes: DyeBoard['strokes'] = [...board.strokes, { paint: 'green', angle: 270, offset: 100, width: 100 }];
+  const level = () => dyeingChallengeLevel({ ...board, strokes }, 43004);
+  const trial = { kind: GameTypeDef.DyeingChallenge, folder: 'dyeingChallenge', level, words: dyeWords };
+  expect(tryLevel({ ...trial, solution }).win).toBe(win);
 });
 
 const ordersOf = (ids: number[]): number[][] =>
