@@ -1,4 +1,5 @@
 import { assign, type Node, type Point, type TouchEvent, tween } from '../../../../engine';
+import { nudge } from '../../../../kits/screen/nudge';
 import { LittleDetectiveGameLogic } from '../LittleDetectiveGameLogic';
 
 /** The chest's gems are the digits; the map tells their order to whoever has glasses. */
@@ -29,7 +30,7 @@ export class LDLevel8GameLogic extends LittleDetectiveGameLogic {
     } else this.answerTap(thing, event, this.part('qipao/body/paper'));
   }
   clickShe({ target }: TouchEvent): void {
-    this.effects.wobble(target);
+    nudge(target, { angle: 8 });
   }
   clickMap(): void {
     this.showTip(1);
