@@ -155,9 +155,9 @@ export class GuideHand extends Component {
     if (!isStroke || isOnKey(target)) this.leave();
   }
   private onMove(event: TouchEvent): void {
-    if (!isDrag(event)) return;
-    if (this.stays) this.makeWay();
-    else if (event.press === this.press) this.leave();
+    // A short stroke, too, may have moved what the way is asked for.
+    if (this.stays && (this.aim || isDrag(event))) this.makeWay();
+    else if (isDrag(event) && event.press === this.press) this.leave();
   }
   private makeWay(): void {
     if (this.makesWay) return;

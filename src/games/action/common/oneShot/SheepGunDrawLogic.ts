@@ -21,6 +21,8 @@ export class SheepGunDrawLogic extends Component {
   /** What a finger rubs away or lifts before the shot, and where it does so. */
   chore?: { piece: Node; place: Node };
   private lastStroke?: TouchEvent['press'];
+  /** Nothing has to be moved or rubbed away before the shot. */
+  isFree = true;
 
   tempPos: Point = { x: 0, y: 0 };
   currVec: Point = { x: 0, y: 0 };
@@ -67,7 +69,7 @@ export class SheepGunDrawLogic extends Component {
     this.lineGraphicsCom.clear();
     if (event.interrupted) return;
     if (distance(from, tempPos) < noAim) {
-      if (isMereTap(event)) sayWish(this.startPosNode, '拖动瞄准');
+      if (this.isFree && isMereTap(event)) sayWish(this.startPosNode, '拖动瞄准');
       return;
     }
     this.currVec = { x: tempPos.x - from.x, y: tempPos.y - from.y };

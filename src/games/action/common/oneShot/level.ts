@@ -220,7 +220,7 @@ function choreOf({ lift, cover }: Board, target: Node, lid?: Node): SheepGunDraw
 }
 
 export function oneShotLevel(board: Board, theme: Theme): Node {
-  const { walls, bumpers = [], movers = [], cover, guide, hint } = board;
+  const { walls, bumpers = [], movers = [], cover, lift, walk, stretch, guide, hint } = board;
   const layer = effectPool(stars, 0.7);
   const bullet = bulletPiece(theme);
   const shooter = shooterPiece(board, theme, layer);
@@ -233,7 +233,8 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
   const pen = component(LookLine, { looks: new Map([[white, art.aimLook(theme.colour)]]), strokeColor: white });
   // A ball in the goal comes to rest at a height of 140 in its parent: that shall be the goal's floor.
   const ground = board.target[1] + shot.radius + 3 - 140;
-  const isLifted = board.lift !== undefined;
+  const isLifted = lift !== undefined;
+  const isFree = !lift && !walk && !stretch && (!cover || cover.how === 'gate');
   const lid = cover && coverPiece(cover, theme, layer);
   const crosshair = pictureNode('crosshair', art.crosshair(theme.colour));
   shooter.addComponent(AimShow, {
@@ -244,7 +245,7 @@ export function oneShotLevel(board: Board, theme: Theme): Node {
   });
   const chore = choreOf(board, target, lid);
   const surface = node('DrawNode', { size: [1100, 2400] }, [
-    component(SheepGunDrawLogic, { lineGraphicsCom: pen, startPosNode: mouth, zhuanxinNode: crosshair, chore }),
+    component(SheepGunDrawLogic, { lineGraphicsCom: pen, startPosNode: mouth, zhuanxinNode: crosshair, chore, isFree }),
     chore?.place,
   ]);
   return node('oneShot', {}, [

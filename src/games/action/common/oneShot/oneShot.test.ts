@@ -85,12 +85,13 @@ const thereAndBack: Move = {
   ],
 };
 
-test.each<[string, Solution, string?]>([
-  ['a tap', [aim(-160, -350)], '拖动瞄准'],
-  ['an aim taken back', [thereAndBack]],
-  ['a tap before a shot', [aim(-160, -350), up]],
-])('only a mere tap on the shot is told to drag: %s', (_, solution, word) => {
-  play({}, solution, 0.6);
+test.each<[string, Partial<Board>, Solution, string?]>([
+  ['a tap', {}, [aim(-160, -350)], '拖动瞄准'],
+  ['an aim taken back', {}, [thereAndBack]],
+  ['a tap before a shot', {}, [aim(-160, -350), up]],
+  ['where the shooter has to be moved first', { walk: 100 }, [aim(-160, -350)]],
+])('only a mere tap on the shot is told to drag: %s', (_, more, solution, word) => {
+  play(more, solution, 0.6);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
 });
 
