@@ -20,7 +20,7 @@ const patience = 0.35;
 
 /**
  * Says what a piece wants, until the next touch, or not at all where that or the level's end comes first: it may be just
- * that. The words stand `wordsRise` over the height that `heightFor` makes of the one near the piece's upper edge.
+ * that. `heightFor` gets the height of the piece's upper edge and answers that of the place over which the words stand.
  */
 function sayPatiently(piece: Node, wish: Wish, heightFor: (edge: number) => number): void {
   if (LevelOutcome.isDecided || !LevelRoot.inst?.node.valid) return;

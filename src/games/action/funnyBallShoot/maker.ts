@@ -23,7 +23,7 @@ const course: readonly (readonly [Furniture, string])[] = [
 /** Each gesture is shown where it is new. */
 const gestures = ['rub1', 'stretch1', 'drag1'];
 
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
 const mainLineFirst = 2;
 
 /** Rooms that are still good stay; to have others, delete them from `levels.json`. */

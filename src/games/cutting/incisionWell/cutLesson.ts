@@ -20,7 +20,8 @@ function cutThrough([x, y]: Spot, radius: number): Spot[] {
       return [half, -half].map((along): Spot => [x + along * dx + aside * dy, y + along * dy - aside * dx]);
     });
   });
-  return strokes.find((stroke) => stroke.every(isInReach))!;
+  // Where a finger still holds the food high up, none is in reach.
+  return strokes.find((stroke) => stroke.every(isInReach)) ?? strokes[0];
 }
 
 /** Shows how to cut a food, wherever it has been dragged, until something has been cut or weighed. */

@@ -75,7 +75,7 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
   ],
 ];
 
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
 const mainLineFirst = 2;
 
 function makeLevel(index: number): WeighingLevel & Solved {

@@ -57,7 +57,7 @@ const plans: (PairsPlan | GridPlan)[] = [
   [8, 6, 9, 'ice'],
   [8, 6, 5],
 ];
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+/** The main line introduces the game with this level: a hand shows the gesture there, too. */
 const mainLineFirst = 3;
 /** The first bed. */
 const firstGrid = plans.findIndex(isGrid) + 1;

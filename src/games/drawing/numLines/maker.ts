@@ -32,7 +32,7 @@ const drafts: Draft[] = [
   { idea: 'three lines and spare tiles', size: [5, 5], ways: ['10 11 12 13 14', '01 11 21 31 41', '03 13 23 33 32'], needed: 'xx÷++--', spare: '+' },
   { idea: 'a lattice', size: [5, 5], ways: ['10 11 12 13 14', '03 13 23 33 43', '34 33 32 31 30', '41 31 21 11 01'], needed: 'xx÷+++--', spare: '-x' },
 ];
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
 const mainLineFirst = 7;
 const scenes: Scene[] = ['school', 'park', 'library', 'beach', 'winter'];
 

@@ -35,9 +35,9 @@ test.each<[string, strokes: string[], entered: number, left: number, win: boolea
   ['also for a fast finger', ['!166,250 166,-90'], 0, 0, false],
   ['a fast finger may graze a post, and in and out is one crossing', ['!-232,230 -196,130'], 1, 0, false],
   ['the line begins where the finger leaves a wall', ['0,184 0,250 -166,250 -166,90 166,90 166,5'], 2, 1, true],
+  ['also when it goes from there right through a door', ['!-218,176 -200,120'], 1, 0, false],
   ['also when it has looked over another edge before', ['0,184 0,169 0,250 -166,250 -166,190'], 1, 0, false],
   ['but one that begins close to a wall waits there', ['0,200 0,90 166,90 166,-90'], 0, 0, false],
-  ['also when it goes from there right through a door', ['!-218,176 -200,120'], 1, 0, false],
   [
     'a finger that stays on a wall, or only looks over its edge, has done nothing',
     ['-90,184 90,184', '-90,184 90,184 90,199', '-60,184 -40,199 -20,184 60,184', '-166,250 -166,90 166,90 166,5'],

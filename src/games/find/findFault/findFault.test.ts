@@ -124,6 +124,7 @@ describe.each(['plain', 'talk', 'dance'] as const)('sliding bands, %s', (show) =
   test.each([
     [['0=2', '2=1', 'check'], true],
     [['0=2', 'check'], false],
+    [['0=2', '1=1', '2=1', 'check'], false],
     [['0=2', '2=1', '3=1', 'check'], false],
     // The last band still slides at the press.
     [['2=1', { wait: 0.5 }, { ...swipe(90), for: 0.1, at: 0 }, { tap: [120, -424], at: 0.15 }], true],

@@ -23,7 +23,7 @@ const plan: readonly (readonly [title: string, RoomName, count: number, tiny: nu
   ['被咬过的食物', 'market', 8, 2],
 ];
 
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
 const mainLineFirst = 2;
 
 export function make(): Record<string, unknown> {

@@ -153,7 +153,7 @@ const without = (cells: string[], sign: string) => cells.map((cell) => (cell[0] 
 /** So many levels show one idea each. */
 const lessons = 11;
 
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
 const mainLineFirst = 2;
 
 export function make() {

@@ -67,6 +67,17 @@ describe('on physics ropes', () => {
     return { drag: lower, with: upper };
   };
   const trap = { ...chain('attacker'), pit: 0 };
+  /** The upper finger goes over a rope. */
+  const acrossRope: Move = {
+    drag: [
+      [-40, y],
+      [-110, y],
+    ],
+    with: [
+      [-80, 250],
+      [80, 400],
+    ],
+  };
   const hero = { ...chain('attacker'), hatch: -200 };
   const twoAttackers: Partial<RopedBoard> = {
     pieces: [...(hero.pieces ?? []), ['attacker', 250, 95]],
@@ -118,6 +129,7 @@ describe('on physics ropes', () => {
     ['the trapdoor opens and shuts', trap, [open, 'cut 1', wait, shut, 'cut 0'], true],
     ['it opens under one who has landed', trap, ['cut 1', wait, open, wait, shut, 'cut 0'], true],
     ['it does so by fingers of one hand', trap, [aslant(50, 130), 'cut 1', wait, aslant(130, 50), 'cut 0'], true],
+    ['what one of them draws across a rope cuts nothing', trap, [acrossRope], undefined],
     ["two thumbs that come from the screen's sides shut it", trap, [open, 'cut 1', wait, thumbs, 'cut 0'], true],
     ['it is left open', trap, [open, 'cut 1', wait, 'cut 0'], false],
     ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
@@ -182,19 +194,26 @@ describe('on physics ropes', () => {
     expect(level.all(AnimalNodeLogic3)[1].isDead).toBe(true);
   });
 
-  test('a thumb that rests at the side leaves it to two other fingers to open the trapdoor', () => {
-    const { level } = play({ ...apart, ...trap }, []);
-    const [, left, right] = [-360, -40, 40].map((x, id) => {
-      const place = level.toWorld({ x, y });
-      const finger = stage.finger(id).down(place.x, place.y);
-      stage.step();
-      return { ...place, finger };
-    });
-    left.finger.move(left.x - 120, left.y);
-    right.finger.move(right.x + 120, right.y);
-    stage.step();
-    expect(level.first(RCRGroundCtrl)!.isOpen).toBe(true);
-  });
+  test.each([[-360], [-360, 360]])(
+    'who rests at the side leaves it to two other fingers to open the trapdoor: %j, %j',
+    (...sides) => {
+      const { level } = play({ ...apart, ...trap }, []);
+      const [left, right] = [...sides, -40, 40]
+        .map((x, id) => {
+          const place = level.toWorld({ x, y });
+          const finger = stage.finger(id).down(place.x, place.y);
+          stage.step();
+          return { ...place, finger };
+        })
+        .slice(sides.length);
+      for (let way = 10; way <= 120; way += 10) {
+        left.finger.move(left.x - way, left.y);
+        right.finger.move(right.x + way, right.y);
+        stage.step();
+      }
+      expect(level.first(RCRGroundCtrl)!.isOpen).toBe(true);
+    },
+  );
 
   test('a thumb that holds the phone and rolls neither spoils a cut nor works the trapdoor', () => {
     const level = cutRopeLevel({ ...apart, pit: 0 }, 1);

@@ -25,7 +25,7 @@ const boards: [idea: string, rows: string, tilt: number, turns: number, twist?: 
   ['six colours', '05 23 14', 0, 9],
 ];
 
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
 const mainLineFirst = 1;
 
 function board(rows: string, tilt: number, turns: number, twist: Twist, dice: Dice): CircleLevel {

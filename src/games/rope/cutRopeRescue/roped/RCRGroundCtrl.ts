@@ -93,7 +93,8 @@ export class RCRGroundCtrl extends Component {
   }
 
   private onSpread(event: TouchEvent): void {
-    if (event.strayed > tremor) this.takeUpThumbs();
+    // Two that are down are a pair without them.
+    if (event.strayed > tremor && event.touches.length < 2) this.takeUpThumbs();
     const change = this.pair.move(event);
     if (!change) return;
     this.setOpen(change > 0);
