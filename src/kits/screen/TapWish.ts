@@ -8,6 +8,8 @@ export class TapWish extends Component {
   wish: Wish = '拖一拖';
   /** What has to be moved in its place; the word stands over that. */
   tool?: Node;
+  /** What must stay readable lies over the piece: the word stands below it. */
+  isBelow = false;
   /** Whether the piece can get it now; without this it always can. */
   isOpen?: () => boolean;
 
@@ -20,6 +22,7 @@ export class TapWish extends Component {
   private onEnd(event: TouchEvent): void {
     // A finger that came back has moved something, and others that are down may hold what would have to move.
     if (!isMereTap(event, tremor) || event.touches.length) return;
-    if (this.isOpen?.() ?? true) sayWish(this.tool ?? this.node, this.wish);
+    const piece = this.tool ?? this.node;
+    if (this.isOpen?.() ?? true) sayWish(piece, this.wish, this.isBelow ? piece : undefined);
   }
 }

@@ -51,7 +51,7 @@ function tileNode(writing: string, cell: Node, finger: FirstFinger): Node {
   const [showLabel, currGridItem] = [face.get(Label)!, cell.get(NumLinesGridItem)!];
   return node('tile', { x: cell.x, y: cell.y, size: [art.pitch - 8, art.pitch - 8], scale: 0 }, [
     component(NumLinesMoveNode, { currCalType, currCalNum, showLabel, currGridItem, finger }),
-    component(TapWish),
+    component(TapWish, { isBelow: true }),
     pictureNode('block', block(colour, 104, 108)),
     pictureNode('held', art.heldRim(), { active: false }),
     face,

@@ -35,7 +35,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
   cellGoal = 0;
   isOver = false;
   private isTouchable = true;
-  /** The finger came down on a cell that wants no tap, before there was more of the path than its first cell. */
+  /** The finger came down on a cell that a path can take, before there was more of the path than its first cell. */
   private isUndrawn = false;
   protected trail?: BHSTrail;
   private readonly finger = new FirstFinger();
@@ -65,7 +65,7 @@ export abstract class BHSPathLogic<Cell extends BHSCell = BHSCell> extends GameL
     if (!this.finger.leads(event)) return;
     this.last = event.location;
     const cell = this.cellAt(event.location);
-    this.isUndrawn = !!cell && this.path.length < 2 && !this.cellOf(cell).isCanCancelRed;
+    this.isUndrawn = !!cell && this.path.length < 2 && !this.cellOf(cell).isShowRed;
     if (!cell) return;
     if (!this.path.length) {
       if (this.cellOf(cell).isStart) this.begin(cell);

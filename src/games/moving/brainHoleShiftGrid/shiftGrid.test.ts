@@ -160,6 +160,7 @@ test.each<[string, Board, Solution, word?: string]>([
   ['a tap that takes the path back', square, ['R', ...taps('')]],
   ['a tap on a loose cell', { ...locked, cracked: 5 }, taps('R').slice(-1), '双击'],
   ['two of them', { ...locked, cracked: 5 }, ['5']],
+  ['a tap on a cell that is still shut', locked, taps('R').slice(-1)],
 ])('what is said to %s', (_, board, solution, word) => {
   play(board, solution, 'snake', 0.6);
   expect(LevelRoot.inst.root.child('remark')?.first(Label)?.text).toBe(word);
