@@ -18,6 +18,7 @@ import {
 } from '../../engine';
 import { alongWay, lengthOf, type Spot } from '../../engine/geometry';
 import { isOnKey } from '../../engine/keys';
+import { tremor } from '../../engine/units';
 import { isDrag } from '../input/isTap';
 
 type Spots = readonly Spot[];
@@ -156,8 +157,9 @@ export class GuideHand extends Component {
   }
   private onMove(event: TouchEvent): void {
     // A short stroke, too, may have moved what the way is asked for.
-    if (this.stays && (this.aim || isDrag(event))) this.makeWay();
-    else if (isDrag(event) && event.press === this.press) this.leave();
+    if (!isDrag(event, this.stays && this.aim ? tremor : undefined)) return;
+    if (this.stays) this.makeWay();
+    else if (event.press === this.press) this.leave();
   }
   private makeWay(): void {
     if (this.makesWay) return;
