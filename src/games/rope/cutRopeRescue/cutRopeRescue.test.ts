@@ -215,6 +215,26 @@ describe('on physics ropes', () => {
     },
   );
 
+  test('two thumbs from the sides shut the trapdoor, also with a fingertip that comes to rest there between them', () => {
+    const { level } = play({ ...apart, ...trap }, [open]);
+    const [left, , right] = [
+      [-360, y],
+      [360, 0],
+      [360, y],
+    ].map(([x, height], id) => {
+      const place = level.toWorld({ x, y: height });
+      const finger = stage.finger(id).down(place.x, place.y);
+      stage.step();
+      return { ...place, finger };
+    });
+    for (let way = 10; way <= 300; way += 10) {
+      left.finger.move(left.x + way, left.y);
+      right.finger.move(right.x - way, right.y);
+      stage.step();
+    }
+    expect(level.first(RCRGroundCtrl)!.isOpen).toBe(false);
+  });
+
   test('a thumb that holds the phone and rolls neither spoils a cut nor works the trapdoor', () => {
     const level = cutRopeLevel({ ...apart, pit: 0 }, 1);
     const onBoards = drag([0, y], [30, y]);

@@ -1,6 +1,7 @@
 import { App } from '../../../../core/app/App';
 import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stage, stopTweens, type TouchEvent, tween } from '../../../../engine';
+import { markKey } from '../../../../engine/keys';
 import { hearWheel } from '../../../../engine/mouse';
 import { tremor } from '../../../../engine/units';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
@@ -54,6 +55,8 @@ export class RCRGroundCtrl extends Component {
     this.line = level.first(RopeCutRescueDrawLogic3)!;
     // A mouse has no second finger: its wheel does the spreading, anywhere over the level.
     hearWheel(level, (way) => this.onWheel(way));
+    // Thumbs that come from the screen's sides to shut it would be taken for the hand that holds the phone.
+    markKey(this.node, () => this.isOpen);
   }
   override onEnable(): void {
     if (this.isDrag) {
