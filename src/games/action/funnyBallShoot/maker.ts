@@ -23,8 +23,8 @@ const course: readonly (readonly [Furniture, string])[] = [
 /** Each gesture is shown where it is new. */
 const gestures = ['rub1', 'stretch1', 'drag1'];
 
-/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
-const mainLineFirst = 2;
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 202403;
 
 /** Rooms that are still good stay; to have others, delete them from `levels.json`. */
 export function make() {
@@ -40,7 +40,7 @@ export function make() {
       theme: court,
       room,
       luck: i === 0 ? 0.25 : i < 4 ? 0.12 : 0.08,
-      teaches: i === 0 || i === mainLineFirst || gestures.includes(word),
+      teaches: i === 0 || number === mainLineFirst || gestures.includes(word),
       earlier: Object.values(boards),
       levels,
     });

@@ -75,8 +75,8 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
   ],
 ];
 
-/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
-const mainLineFirst = 2;
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 42003;
 
 function makeLevel(index: number): WeighingLevel & Solved {
   const [idea, listed, need, offset, unit = '元'] = orders[index];
@@ -120,7 +120,7 @@ function makeLevel(index: number): WeighingLevel & Solved {
     offset,
     unit,
     ...(!index && { guide: [stroke, toScales.drag] }),
-    ...(index === mainLineFirst && { teaches: true }),
+    ...(IncisionWellLevelConfigJson[index].prefabId === mainLineFirst && { teaches: true }),
     // It takes a slow hand to cut so exactly.
     solution: [{ drag: stroke, for: 3 }, toScales, ...whole.map((one) => carry(placedOutline(one), places[0]))],
   };

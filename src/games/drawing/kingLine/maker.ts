@@ -57,8 +57,8 @@ const plans: (PairsPlan | GridPlan)[] = [
   [8, 6, 9, 'ice'],
   [8, 6, 5],
 ];
-/** The main line introduces the game with this level: a hand shows the gesture there, too. */
-const mainLineFirst = 3;
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 57013;
 /** The first bed. */
 const firstGrid = plans.findIndex(isGrid) + 1;
 const lesson = [
@@ -101,7 +101,7 @@ function pairsBoard(level: number, dice: Dice, [shore, count, twist]: PairsPlan)
       numbered: twist === 'numbers' || undefined,
       covered,
       disguise,
-      guide: level === mainLineFirst ? wayAlong(shortest) : [1, 4, 6].includes(level) ? gesture : undefined,
+      guide: 57010 + level === mainLineFirst ? wayAlong(shortest) : [1, 4, 6].includes(level) ? gesture : undefined,
     };
     if (level > 1 && tryLevel(trialOf(board, [...first, ...pairs.map((drag) => ({ drag }))])).win) continue;
     const idea = disguise

@@ -32,8 +32,8 @@ const drafts: Draft[] = [
   { idea: 'three lines and spare tiles', size: [5, 5], ways: ['10 11 12 13 14', '01 11 21 31 41', '03 13 23 33 32'], needed: 'xx÷++--', spare: '+' },
   { idea: 'a lattice', size: [5, 5], ways: ['10 11 12 13 14', '03 13 23 33 43', '34 33 32 31 30', '41 31 21 11 01'], needed: 'xx÷+++--', spare: '-x' },
 ];
-/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
-const mainLineFirst = 7;
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 209208;
 const scenes: Scene[] = ['school', 'park', 'library', 'beach', 'winter'];
 
 /** The number of ways to lay the tiles that win; it stops counting beyond `most`. */
@@ -97,7 +97,7 @@ function board({ idea, size, ways, needed, spare }: Draft, index: number, dice: 
     const answer = homes.map((cell, i) => [tiles.indexOf(drawn[i]), cell]);
     const solution = answer.flatMap((move) => [{ wait: 0.6 }, move.join('>')]);
     const scene = scenes[index % scenes.length];
-    const teaches = [0, mainLineFirst].includes(index) || undefined;
+    const teaches = [209201, mainLineFirst].includes(209201 + index) || undefined;
     return { idea, scene, size, lines, tiles, answer, teaches, solution };
   }
   throw new Error(`No numbers fit "${idea}".`);

@@ -23,8 +23,8 @@ const plan: readonly (readonly [title: string, RoomName, count: number, tiny: nu
   ['被咬过的食物', 'market', 8, 2],
 ];
 
-/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
-const mainLineFirst = 2;
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 208403;
 
 export function make(): Record<string, unknown> {
   const all = Object.values(topics).flat();
@@ -44,7 +44,15 @@ export function make(): Record<string, unknown> {
       const idea = topic.idea + (tiny ? ', tiny' : '');
       return [
         prefabId,
-        { idea, title, ...setting, ...board, tiny, guide: i === 0 || i === mainLineFirst || undefined, solution },
+        {
+          idea,
+          title,
+          ...setting,
+          ...board,
+          tiny,
+          guide: i === 0 || prefabId === mainLineFirst || undefined,
+          solution,
+        },
       ];
     }),
   );

@@ -153,8 +153,8 @@ const without = (cells: string[], sign: string) => cells.map((cell) => (cell[0] 
 /** So many levels show one idea each. */
 const lessons = 11;
 
-/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
-const mainLineFirst = 2;
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 38003;
 
 export function make() {
   const plans = chapters.flatMap((chapter) => Array.from({ length: chapter[1] }, (_, nth) => ({ chapter, nth })));
@@ -190,7 +190,7 @@ export function make() {
     const [{ cells, way, ways }] = boards.sort((a, b) => a.miss - b.miss);
     const rows = ground.split(' ').map(({ length }, y) => cells.slice(y * length, (y + 1) * length).join(' '));
     const solution = way.slice(1).map((cell, step) => near[way[step]].find(({ to }) => to === cell)!.direction);
-    return [38001 + i, { idea, rows, ways, teaches: i === mainLineFirst || undefined, solution }];
+    return [38001 + i, { idea, rows, ways, teaches: 38001 + i === mainLineFirst || undefined, solution }];
   });
   return Object.fromEntries(levels);
 }

@@ -25,8 +25,8 @@ const boards: [idea: string, rows: string, tilt: number, turns: number, twist?: 
   ['six colours', '05 23 14', 0, 9],
 ];
 
-/** The main line introduces the game with this board, counted from 0: a hand shows the gesture there, too. */
-const mainLineFirst = 1;
+/** The main line introduces the game with this board: a hand shows the gesture there, too. */
+const mainLineFirst = 76002;
 
 function board(rows: string, tilt: number, turns: number, twist: Twist, dice: Dice): CircleLevel {
   const found = rows
@@ -84,7 +84,7 @@ export const make = () =>
       76001 + i,
       {
         idea,
-        teaches: [0, mainLineFirst].includes(i) || undefined,
+        teaches: [76001, mainLineFirst].includes(76001 + i) || undefined,
         ...board(rows, tilt, turns, twist, new Dice(seeded(i + 1))),
       },
     ]),
