@@ -8,6 +8,7 @@ import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { isDrag, isMereTap } from '../../../kits/input/isTap';
 import { sayWish } from '../../../kits/screen/nudge';
 import { keepInReach } from '../../../kits/screen/playArea';
+import { wordsRise } from '../../../kits/screen/refusal';
 import { SceneEffects } from './SceneEffects';
 
 type Handlers = Partial<Record<'start' | 'move' | 'end', (event: TouchEvent) => void>>;
@@ -17,8 +18,6 @@ export const cardSeconds = 2;
 /** Touches are a double tap when they are less than 300 ms apart. */
 export const doubleTapTime = 299;
 export const swipeLength = 20;
-/** So far a word over a thing reaches above it. */
-const wordsHeight = 90;
 
 /** What all scenes have: the code pad, the clue cards, and the means to build gestures. */
 export class LittleDetectiveGameLogic extends GameLogicBase {
@@ -135,7 +134,7 @@ export class LittleDetectiveGameLogic extends GameLogicBase {
   protected answerTap(thing: Node, event: TouchEvent, sign?: Node): void {
     if (!isMereTap(event, tremor) || this.tipNode.active) return;
     const box = thing.worldBox();
-    const isInWay = sign && rectsMeet(sign.worldBox(), { ...box, y: box.y + box.height, height: wordsHeight });
+    const isInWay = sign && rectsMeet(sign.worldBox(), { ...box, y: box.y + box.height, height: wordsRise });
     sayWish(thing, '拖一拖', isInWay ? thing : undefined);
   }
   protected unlisten(node: Node): void {
