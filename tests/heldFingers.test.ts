@@ -29,7 +29,7 @@ test('a rope that is held as the tip opens goes back, and the game goes on', () 
   const before = hung();
   const [start, end] = [from, to].map((point) => space.toWorld(point));
   const held = stage.finger(1).down(start.x, start.y).move(end.x, end.y);
-  stage.run(0.1);
+  stage.run(0.3);
   tap(part('GamingUI', 'btnTip'));
   held.move(end.x + 1, end.y).up();
   stage.run(1);
@@ -163,6 +163,7 @@ test('a circle that drops into its goal as the tip is asked for wins, and no tip
     stage.step();
     held.move(x, y);
   }
+  stage.run(0.3);
   StorageData.firstMainLevelFreeTipVideo = 2;
   tap(part('GamingUI', 'btnTip'));
   expect([LevelOutcome.isDecided, ...isShowing('GameTipUI')]).toEqual([true, false]);

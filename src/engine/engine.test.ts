@@ -16,7 +16,7 @@ import {
   type TouchEvent,
   tween,
 } from './index';
-import { markKey } from './keys';
+import { markHeld, markKey } from './keys';
 
 let log: string[] = [];
 
@@ -361,7 +361,7 @@ describe('touches', () => {
 
   test.each([
     ['interrupt', true, 0],
-    ['cancel', false, 30],
+    ['cancel', false, 50],
   ] as const)('%s ends what is held on a surface, once the running callback has returned', (way, interrupted, x) => {
     const [pad, other] = ['pad', 'other'].map((name) => setApart(heard(node(name, { size: [100, 100] }))));
     other.x = 200;
@@ -375,11 +375,11 @@ describe('touches', () => {
       log,
     );
     for (const one of [pad, other]) stage.root.add(one);
-    const [held, second] = [stage.finger(0).down(0, 0).move(30, 0), stage.finger(1).down(200, 0)];
+    const [held, second] = [stage.finger(0).down(0, 0).move(50, 0), stage.finger(1).down(200, 0)];
     stage.step();
     log.length = 0;
     second.move(210, 0);
-    held.move(40, 0).up();
+    held.move(60, 0).up();
     second.up();
     held.down(0, 0);
     stage.step();
@@ -473,22 +473,164 @@ describe('touches', () => {
   });
 
   test.each([
-    ['ground', 10, 0, 'interrupted', 1],
-    ['ground', 740, 8, 'interrupted', 1],
-    ['ground', 10, 30, '', 2],
-    ['ground', 60, 0, '', 2],
-    ['a key', 10, 0, '', 2],
-  ])('a finger on %s at %i that moved by %i, when another one comes: "%s"', (on, x, way, expected, fingers) => {
-    const pad = node('pad', { x: 375, size: [750, 100] });
-    markKey(pad, () => on === 'a key');
+    ['ground', 10, 0, 0, 'interrupted', 1],
+    ['ground', 740, 38, 0, 'interrupted', 1],
+    ['ground', 10, 45, 0, '', 2],
+    ['ground', 60, 0, 0.4, '', 2],
+    ['ground', 60, 38, 0.6, 'interrupted', 1],
+    ['ground', 110, 0, 0.6, '', 2],
+    ['what is held', 60, 0, 0.6, '', 2],
+    ['a key', 10, 0, 0.6, '', 2],
+  ])(
+    'a finger on %s at %i that moved by %i, when another one comes after %f s: "%s"',
+    (on, x, way, later, expected, fingers) => {
+      const pad = node('pad', { x: 375, size: [750, 100] });
+      markKey(pad, () => on === 'a key');
+      if (on === 'what is held') markHeld(pad);
+      stage.root.add(pad);
+      let count = 0;
+      pad.on('cancel', ({ interrupted }) => interrupted && log.push('interrupted'), log);
+      pad.on('start', ({ touches }) => (count = touches.length), log);
+      stage.finger(0).down(x, 0).move(x, way);
+      stage.step();
+      stage.run(later);
+      stage.finger(1).down(400, 0);
+      stage.step();
+      expect([log.join(), count]).toEqual([expected, fingers]);
+    },
+  );
+
+  /** `first` hears one finger at a time, `each` hears them all; one finger is lifted `overlap` steps after the next came. */
+  function takeTurns({ apart = 20, overlap = 4, way = 60, change = (_pad: Node) => {} }) {
+    const pad = node('pad', { x: 375, y: 667, size: [750, 1334] });
     stage.root.add(pad);
-    let count = 0;
-    pad.on('cancel', ({ interrupted }) => interrupted && log.push('interrupted'), log);
-    pad.on('start', ({ touches }) => (count = touches.length), log);
-    stage.finger(0).down(x, 0).move(x, way);
+    let leader: number | undefined;
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) {
+      pad.on(type, ({ id }) => id === 1 && log.push(`each ${type}`), log);
+      pad.on(
+        type,
+        (event) => {
+          if (type === 'start' && leader !== undefined) event.wait();
+          else if (type === 'start') leader = event.id;
+          if (event.id !== leader) return;
+          if (event.id === 1) log.push(`first ${type} ${event.location.x}`);
+          if (type === 'end') leader = undefined;
+        },
+        pad,
+      );
+    }
+    const [one, next] = [0, 1].map((id) => stage.finger(id));
+    one.down(300, 900).move(300, 800);
+    stage.run(apart / 60);
+    next.down(400, 600);
     stage.step();
-    stage.finger(1).down(400, 0);
+    next.move(400 + way, 600);
+    stage.run(overlap / 60);
+    one.up();
+    change(pad);
     stage.step();
-    expect([log.join(), count]).toEqual([expected, fingers]);
+    log.push('lifted');
+    stage.step();
+    next.move(500, 600);
+    stage.step();
+    next.up();
+    stage.step();
+  }
+  const live = ['each start', 'each move', 'lifted'];
+  test.each<[string, Parameters<typeof takeTurns>[0], string[]]>([
+    [
+      'is heard from its start by the one who refused it',
+      {},
+      [...live, 'first start 400', 'first move 460', 'each move', 'first move 500', 'each end', 'first end 500'],
+    ],
+    [
+      'stays unheard where it only brushes the screen until it is late',
+      { way: 10, overlap: 35 },
+      [...live, 'each move', 'each end'],
+    ],
+    ['stays unheard if both came down together', { apart: 2 }, [...live, 'each move', 'each end']],
+    ['stays unheard if it began long ago', { overlap: 35 }, [...live, 'each move', 'each end']],
+    [
+      'stays unheard if something covers its start',
+      { change: () => stage.root.add(heard(node('cover', { x: 375, y: 667, size: [750, 1334] }))) },
+      [...live, 'each move', 'each end'],
+    ],
+  ])('the stroke of the next thumb %s', (_what, how, expected) => {
+    takeTurns(how);
+    expect(log).toEqual(expected);
+  });
+
+  /** A key in the lower left corner of a wide ground, which both say what they hear. */
+  function keyInCorner() {
+    const key = node('key', { x: 70, y: 70, size: [100, 100] });
+    markKey(key);
+    key.on('start', (event) => log.push(`key ${stage.touches.pressKey(event)}`), log);
+    key.on('end', (event) => stage.touches.fires(key, event) && log.push('clicked'), log);
+    stage.root.add(heard(node('ground', { x: 375, y: 667, size: [750, 1334] })));
+    stage.root.add(key);
+  }
+  const [played, ball] = [0, 1];
+  test.each<[string, [pause: number, finger: number, to?: [number, number]][], string]>([
+    [
+      'the ball of a thumb that plays near the side',
+      [
+        [0, played, [30, 600]],
+        [0.1, ball, [70, 70]],
+        [0.1, ball],
+      ],
+      'ground start,key false',
+    ],
+    [
+      'a key pressed while the other hand holds something still',
+      [
+        [0, played, [300, 600]],
+        [0.3, ball, [70, 70]],
+        [0.1, ball],
+      ],
+      'ground start,key true,clicked',
+    ],
+    [
+      'a key pressed right after a tap',
+      [
+        [0, played, [300, 600]],
+        [0.05, played],
+        [0.05, ball, [70, 70]],
+        [0.1, ball],
+      ],
+      'ground start,ground end,key true,clicked',
+    ],
+    [
+      'a key on which a finger lay while another one played',
+      [
+        [0, ball, [70, 70]],
+        [0.3, played, [300, 600]],
+        [0.1, played],
+        [0.3, ball],
+      ],
+      'key true,ground start,ground end',
+    ],
+    [
+      'a key pressed while a thumb trembles at the side',
+      [
+        [0, played, [10, 600]],
+        [0.6, played, [14, 600]],
+        [0.05, ball, [70, 70]],
+        [0.1, ball],
+      ],
+      'ground start,ground move,ground cancel,key true,clicked',
+    ],
+  ])('in a lower corner: %s', (_what, touches, expected) => {
+    keyInCorner();
+    const isDown = [false, false];
+    for (const [pause, id, to] of touches) {
+      stage.run(pause);
+      const finger = stage.finger(id);
+      if (to && isDown[id]) finger.move(...to);
+      else if (to) finger.down(...to);
+      else stage.touches.put('end', id, id === ball ? { x: 70, y: 70 } : { x: 300, y: 600 });
+      isDown[id] = !!to;
+      stage.step();
+    }
+    expect(log.join()).toBe(expected);
   });
 });

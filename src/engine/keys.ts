@@ -12,3 +12,14 @@ export function isOnKey(node?: Node): boolean {
   for (let up = node; up; up = up.parent) if (keys.get(up)?.()) return true;
   return false;
 }
+
+const held = new WeakSet<Node>();
+
+/** Something that goes on as long as a finger lies still on it. */
+export function markHeld(node: Node): void {
+  held.add(node);
+}
+export function isOnHeld(node?: Node): boolean {
+  for (let up = node; up; up = up.parent) if (held.has(up)) return true;
+  return false;
+}

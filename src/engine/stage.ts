@@ -25,8 +25,6 @@ export type Coming = 'unseen' | 'instead' | 'growing';
 
 const dt = 1 / 60;
 const halfStep = 1000 / 120;
-/** So near to the screen's left or right side lies the thumb of the hand that holds the phone. */
-const side = 40;
 
 /** The frame loop. Everything that the game does happens in fixed steps of 1/60 s. */
 export class Stage {
@@ -44,7 +42,10 @@ export class Stage {
   readonly touches = new Touches(
     () => this.root,
     (node, point) => this.seenAt(node, point),
-    ({ x }) => [this.left, this.right].some((edge) => Math.abs(x - edge) < side),
+    ({ x, y }) => ({
+      side: Math.min(...[this.left, this.right].map((edge) => Math.abs(x - edge))),
+      bottom: y - this.bottom,
+    }),
   );
   /** Where a screen point lies for a node that a level camera shows. */
   seenAt: (node: Node, point: Point) => Point = (_node, point) => point;

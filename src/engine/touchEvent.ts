@@ -46,6 +46,11 @@ export interface TouchEvent {
   readonly interrupted: boolean;
   /** Ancestors don't hear it. */
   stop(): void;
+  /**
+   * The listener refuses this start beside another finger. Once that has gone it hears the stroke from its start, if the
+   * next thumb has begun one by then.
+   */
+  wait(): void;
   /** From now on the touch belongs to `currentTarget`; the old owner hears `cancel`. */
   take(): void;
 }

@@ -1,19 +1,28 @@
 import { assign } from './assign';
-import { isOnKey } from './keys';
+import { type Edges, hasLain, holdsPhone, isInCorner, type Landing, landingOn } from './holdingHand';
 import type { Point } from './math';
 import type { Node } from './node';
 import { callBack, mostSteps, runDeferred, runtime } from './runtime';
-import type { Finger, TouchEvent, TouchType } from './touchEvent';
+import type { Finger, Listener, TouchEvent, TouchType } from './touchEvent';
 import { type Input, type Spot, TouchQueue } from './touchQueue';
-import { tremor } from './units';
+import { roll } from './units';
+
+/** A listener that has refused a touch beside another one. */
+interface Refusal {
+  owner: Node;
+  node: Node;
+  listener: Listener;
+}
 
 interface Touch extends Finger {
   location: Point;
   start: Point;
   strayed: number;
   press: { from: number; until: number };
-  /** It came down at the screen's side, on no key, and has not moved: the hand that holds the phone. */
-  rests: boolean;
+  landing: Landing;
+  refusals: Refusal[];
+  /** What those have missed. */
+  way: (Pick<Touch, 'location' | 'strayed'> & { type: TouchType; delta: Point })[];
   /** Usually one; more where a node lets touches through. */
   owners: Node[];
   surface?: Node;
@@ -36,6 +45,11 @@ function surfaceOf(node?: Node): Node | undefined {
 }
 /** Between two taps of a pair: milliseconds in which the screen shows what the first one did, and units. */
 const [pairPause, pairDistance] = [350, 40];
+const still: Readonly<Point> = { x: 0, y: 0 };
+/** Milliseconds in which a finger that has come down or moved is at work. */
+const atWork = 200;
+/** Fingertips of one hand come down within fewer steps; those of two hands take turns. */
+const together = 4;
 
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
@@ -58,8 +72,7 @@ export class Touches {
     private readonly root: () => Node,
     /** Where a screen point lies for a node that a level camera shows. */
     private readonly seen: (node: Node, point: Point) => Point,
-    /** Whether a hand that holds the phone may touch here. */
-    private readonly isAtSide: (point: Point) => boolean,
+    private readonly edgesAt: (point: Point) => Edges,
   ) {}
 
   put(type: TouchType, id: number, location: Point, time = (1000 * runtime.step) / 60): void {
@@ -71,6 +84,7 @@ export class Touches {
 
   /** Brings what the fingers did until then. */
   run(until?: number): void {
+    this.takeTurns();
     for (const input of this.queue.take(until)) {
       if (input.type === 'start') this.begin(input);
       else if (input.type === 'move') this.move(input);
@@ -120,7 +134,7 @@ export class Touches {
       const location = interrupted ? touch.start : touch.location;
       // Empties the touch's own list: `tell` may be going through it, and the owners still to come hear no more.
       const over: Touch = { ...touch, location, interrupted, owners: touch.owners.splice(0) };
-      runtime.deferred.push(() => this.tell(over, 'cancel', { x: 0, y: 0 }));
+      runtime.deferred.push(() => this.tell(over, 'cancel', still));
     }
   }
 
@@ -137,7 +151,7 @@ export class Touches {
 
   /** Whether a finger is down that does more than hold the phone. */
   get isInUse(): boolean {
-    return [...this.down.values()].some(({ rests }) => !rests);
+    return [...this.down.values()].some((touch) => !holdsPhone(touch));
   }
 
   /** The nodes that would own a touch at this point, topmost first. */
@@ -150,7 +164,8 @@ export class Touches {
   /** For keys that exclude each other: a finger has come down on one. Answers whether it is the first. */
   pressKey({ id }: Finger): boolean {
     const first = this.onKey;
-    const isHeld = first && this.down.get(first.id) === first && first.owners.some((owner) => owner.activeInTree);
+    const isDown = first && this.down.get(first.id) === first && !this.late.has(first.id);
+    const isHeld = isDown && first.owners.some((owner) => owner.activeInTree);
     if (isHeld && first.id !== id) this.late.add(id);
     else this.onKey = this.down.get(id);
     return !this.late.has(id);
@@ -162,21 +177,32 @@ export class Touches {
   }
 
   private begin({ id, location, time }: Spot): void {
-    this.late.delete(id);
-    // A thumb at the screen's side must not keep the board from the finger that plays.
-    this.letGo((touch) => touch.rests, true);
+    const edges = this.edgesAt(location);
+    const isBall = isInCorner(edges) && this.isAtWork(time);
+    if (isBall) this.late.add(id);
+    else {
+      this.late.delete(id);
+      // A thumb that holds the phone must not keep the board from the finger that plays.
+      this.letGo(holdsPhone, true);
+    }
     if (!runtime.depth) runDeferred();
     const owners = this.isBlind ? [] : this.ownersAt(location);
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;
     const isEcho = own !== undefined && before !== undefined && own !== before;
+    const landing = landingOn(owners[0], edges);
+    // A thumb whose ball has come down before it, or another hand that plays while this one lies on a key.
+    if (landing.on !== 'key')
+      for (const touch of this.down.values()) if (isInCorner(this.edgesAt(touch.location))) this.late.add(touch.id);
     const touch: Touch = {
       id,
       location,
       start: location,
       strayed: 0,
       press: { from: time, until: time },
-      rests: this.isAtSide(location) && !isOnKey(owners[0]),
+      landing,
+      refusals: [],
+      way: [{ type: 'start', location, delta: still, strayed: 0 }],
       owners: isEcho ? [] : owners,
       surface: own,
       isEcho,
@@ -184,7 +210,37 @@ export class Touches {
     };
     this.down.set(id, touch);
     this.latest = touch;
-    this.tell(touch, 'start', { x: 0, y: 0 });
+    this.tell(touch, 'start', still);
+  }
+
+  private isAtWork(time: number): boolean {
+    const isBusy = (touch: Touch) => time - touch.press.until <= atWork;
+    return [...this.down.values()].some((touch) => isBusy(touch) && !(holdsPhone(touch) && hasLain(touch.landing)));
+  }
+  /** The fingers that do more than hold the phone, but for this one. */
+  private beside(touch: Touch): Touch[] {
+    return [...this.down.values()].filter((other) => other.id !== touch.id && !holdsPhone(other));
+  }
+
+  /**
+   * Thumbs that take turns overlap: whoever refused a stroke beside another finger hears it from its start once that one
+   * has gone. By the next step games have settled what the first finger did.
+   */
+  private takeTurns(): void {
+    for (const touch of this.down.values()) {
+      if (hasLain(touch.landing)) touch.refusals = [];
+      if (!touch.refusals.length || touch.strayed <= roll || this.beside(touch).length) continue;
+      const reached = this.ownersAt(touch.start);
+      const open = touch.refusals.filter(
+        ({ owner, node }) => touch.owners.includes(owner) && reached.some((one) => one === node || isAbove(node, one)),
+      );
+      touch.refusals = [];
+      for (const { type, delta, ...then } of touch.way)
+        for (const refusal of open) {
+          const past = { ...touch, ...then };
+          callBack(undefined, () => this.dispatch(past, refusal.owner, type, delta, new Set(), refusal), undefined);
+        }
+    }
   }
 
   /** The first tap of a quick pair at this place. */
@@ -201,7 +257,7 @@ export class Touches {
     touch.location = location;
     touch.press.until = time;
     touch.strayed = Math.max(touch.strayed, Math.hypot(location.x - touch.start.x, location.y - touch.start.y));
-    touch.rests &&= touch.strayed <= tremor;
+    if (touch.refusals.length) touch.way.push({ type: 'move', location, delta, strayed: touch.strayed });
     this.tell(touch, 'move', delta);
   }
 
@@ -237,12 +293,21 @@ export class Touches {
   }
 
   /** Capture listeners from the root down, then the owner, then its ancestors upward. */
-  private dispatch(touch: Touch, owner: Node, type: TouchType, delta: Point, heard: Set<Node>): void {
+  private dispatch(
+    touch: Touch,
+    owner: Node,
+    type: TouchType,
+    delta: Point,
+    heard: Set<Node>,
+    /** Tells nobody but the one who has refused it before. */
+    refusal?: Refusal,
+  ): void {
     const path: Node[] = [];
     for (let node: Node | undefined = owner; node; node = node.parent) path.push(node);
     let current = owner;
     let stopped = false;
     let taker: Node | undefined;
+    let listening: Listener | undefined;
     const event: TouchEvent = {
       type,
       id: touch.id,
@@ -260,6 +325,10 @@ export class Touches {
       stop: () => {
         stopped = true;
       },
+      wait: () => {
+        const isTurn = this.beside(touch).every(({ landing }) => touch.landing.step - landing.step >= together);
+        if (isTurn) touch.refusals.push({ owner, node: current, listener: listening! });
+      },
       take: () => {
         taker = current;
       },
@@ -267,8 +336,12 @@ export class Touches {
     const tell = (node: Node, capture: boolean) => {
       if (node !== owner && heard.has(node)) return;
       current = node;
-      for (const listener of node.listeners ?? [])
-        if (listener.type === type && listener.capture === capture) callBack(listener.owner, listener.fn, event);
+      for (const listener of node.listeners ?? []) {
+        if (listener.type !== type || listener.capture !== capture) continue;
+        if (refusal && !(node === refusal.node && isOf(listener, refusal.listener))) continue;
+        listening = listener;
+        callBack(listener.owner, listener.fn, event);
+      }
     };
     for (let i = path.length - 1; i > 0 && !taker; i--) tell(path[i], true);
     if (taker) {
@@ -293,7 +366,7 @@ export class Touches {
       const old: Touch = { ...touch, owners: [owner] };
       const above = new Set<Node>();
       for (let node = owner.parent; node; node = node.parent) above.add(node);
-      this.dispatch(old, owner, 'cancel', { x: 0, y: 0 }, above);
+      this.dispatch(old, owner, 'cancel', still, above);
     }
   }
 
@@ -316,6 +389,10 @@ export class Touches {
     return !node.passTouches;
   }
 }
+
+/** Of those that hear a start, one owner may have several. */
+const isOf = (listener: Listener, { owner, type, fn }: Listener) =>
+  listener.owner === owner && (listener.type !== type || listener.fn === fn);
 
 /** Hindmost first: by `zIndex`, equal ones in child order. */
 export function inDrawingOrder(children: readonly Node[]): Node[] {

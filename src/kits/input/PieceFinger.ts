@@ -11,18 +11,25 @@ export class PieceFinger {
   private node?: Node;
 
   /** Ask once for every event. */
-  leads({ type, id, touches, currentTarget }: TouchEvent): boolean {
+  leads(event: TouchEvent): boolean {
+    const { type, id } = event;
     if (type === 'start') {
-      // A finger may have gone without a word, as when its node was hidden.
-      const first = PieceFinger.last?.node?.activeInTree ? PieceFinger.last.id : undefined;
-      if (first !== id && touches.some((finger) => finger.id === first)) return false;
-      PieceFinger.last = this;
-      this.id = id;
-      this.node = currentTarget;
-      return true;
+      const isFree = this.keepsOthersOut(event);
+      if (!isFree) event.wait();
+      return isFree;
     }
     if (id !== this.id) return false;
     if (type !== 'move') this.id = undefined;
+    return true;
+  }
+  /** For a piece that hears every finger itself: tell it of each start. Answers whether no other piece has one. */
+  keepsOthersOut({ id, touches, currentTarget }: TouchEvent): boolean {
+    // A finger may have gone without a word, as when its node was hidden.
+    const first = PieceFinger.last?.node?.activeInTree ? PieceFinger.last.id : undefined;
+    if (first !== id && touches.some((finger) => finger.id === first)) return false;
+    PieceFinger.last = this;
+    this.id = id;
+    this.node = currentTarget;
     return true;
   }
   /** The piece hears nothing more of its finger, and others may be taken. */

@@ -1,11 +1,16 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import type { Point, TouchEvent } from '../../../engine';
+import { markHeld } from '../../../engine/keys';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
 
 /** Tells the player's cannon of the finger, until the fight is over. */
 export class FFTouchCtrl extends TouchBase {
+  override onLoad(): void {
+    super.onLoad();
+    markHeld(this.node);
+  }
   override onEnable(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onDisable);
   }

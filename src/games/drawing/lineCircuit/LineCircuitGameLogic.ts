@@ -111,7 +111,10 @@ export class LineCircuitGameLogic extends GameLogicBase {
     const { type, id, location, touches } = event;
     if (type === 'start') {
       // The owner may have gone without a word.
-      if (this.touchId !== id && touches.some((finger) => finger.id === this.touchId)) return;
+      if (this.touchId !== id && touches.some((finger) => finger.id === this.touchId)) {
+        event.wait();
+        return;
+      }
       this.release();
       this.touchId = id;
       if (!this.isGameOver) this.begin(location);

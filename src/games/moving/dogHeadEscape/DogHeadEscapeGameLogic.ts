@@ -124,8 +124,12 @@ export class DogHeadEscapeGameLogic extends Component {
 
   // ── The gesture ──
 
-  onTouchStart({ id, location }: TouchEvent): void {
-    if (this.touchId !== undefined) return;
+  onTouchStart(event: TouchEvent): void {
+    const { id, location } = event;
+    if (this.touchId !== undefined) {
+      event.wait();
+      return;
+    }
     this.touchId = id;
     this.touchDis = 0;
     const dog = this.dogMap.dogs.find((one) => one.hitTest(location));

@@ -18,7 +18,7 @@ export class GoalStretch extends Component {
   }
 
   private take(event: TouchEvent): void {
-    this.finger.leads(event);
+    this.finger.keepsOthersOut(event);
     if (event.touches.length === 1) PlaySoundMgr.playSound('xuanzhong');
     this.last = this.gripOf(event);
   }

@@ -14,7 +14,7 @@ export class SheepGunTouchLogic extends Component {
   }
 
   private press(event: TouchEvent): void {
-    this.finger.leads(event);
+    this.finger.keepsOthersOut(event);
   }
   private rub(): void {
     if (!this.isCanTouch) return;

@@ -1,5 +1,6 @@
 import type { Point, TouchEvent } from '../../../../engine';
 import { distance } from '../../../../engine/geometry';
+import { roll } from '../../../../engine/units';
 
 interface Finger {
   at: Point;
@@ -11,8 +12,6 @@ interface Finger {
 
 /** How far the two must part or close. */
 const threshold = 100;
-/** So far a thumb rolls that holds the phone while the other hand cuts. */
-const roll = 40;
 
 const gone = ({ from, at }: Finger) => distance(from, at);
 

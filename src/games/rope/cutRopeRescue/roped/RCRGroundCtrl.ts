@@ -3,7 +3,7 @@ import { PlaySoundMgr } from '../../../../core/services/PlaySoundMgr';
 import { Component, type Node, type Point, stage, stopTweens, type TouchEvent, tween } from '../../../../engine';
 import { markKey } from '../../../../engine/keys';
 import { hearWheel } from '../../../../engine/mouse';
-import { tremor } from '../../../../engine/units';
+import { roll } from '../../../../engine/units';
 import { LevelRoot } from '../../../../flow/levels/LevelRoot';
 import { LevelOutcome } from '../../../../flow/rules/LevelOutcome';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
@@ -97,7 +97,7 @@ export class RCRGroundCtrl extends Component {
 
   private onSpread(event: TouchEvent): void {
     // Two that are down are a pair without them.
-    if (event.strayed > tremor && event.touches.length < 2) this.takeUpThumbs();
+    if (event.strayed > roll && event.touches.length < 2) this.takeUpThumbs();
     const change = this.pair.move(event);
     if (!change) return;
     this.setOpen(change > 0);
