@@ -33,6 +33,7 @@ export class KingDrawLogic1 extends DrawLogicBase {
   override onTouchStart(event: TouchEvent): void {
     const { gameObject } = this;
     const isOtherOpen = gameObject.node.parent!.all(KingDrawLogic1).some((one) => one !== this && one.canAddPoint);
+    if (isOtherOpen) event.wait();
     if (LevelOutcome.isDecided || isOtherOpen || gameObject.isDraw || gameObject.objectGroupId === noGroup) return;
     if (!this.checkTouchPosInTouchRect(event.location)) return;
     super.onTouchStart(event);
