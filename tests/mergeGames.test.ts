@@ -8,7 +8,7 @@ import { leaveRunningGame } from '../src/flow/levels/enterGame';
 import { LevelRoot } from '../src/flow/levels/LevelRoot';
 import { composeSystems } from '../src/flow/rules/composeSystem';
 import { PokerGuideUI } from '../src/games/merge/coinCompose/PokerGuideUI';
-import { PokerComposeBoardType } from '../src/games/merge/common/compose/boards';
+import { canCompose, PokerComposeBoardType } from '../src/games/merge/common/compose/boards';
 import { nextTouch } from '../src/games/merge/common/compose/bot';
 import { displayKeys } from '../src/games/merge/common/compose/display';
 import { MergeCardCom } from '../src/games/merge/common/compose/MergeCardCom';
@@ -157,6 +157,19 @@ describe.each([GameTypeDef.CoinCompose, GameTypeDef.MjongCompose])('merge game %
       stage.step();
     }
     expect([guide.curGuideIndex, deals.mock.calls.length, guide.Inst === null]).toEqual([7, 1, true]);
+  });
+
+  it.each([
+    ['1', '2'],
+    ['2', '1'],
+  ])('guides who taps board %s first to board %s, and on to ten cards', async (first, next) => {
+    const { levelCom, model, twin } = await begin(kind);
+    const board = (name: string) => levelCom!.node.find(`容器/${name}`)!.worldPlace;
+    stage.run(1);
+    tap(board(first));
+    expect(twin.guide.Inst!.ui.guideRect.ui.rect.node.worldPlace).toEqual(board(next));
+    tap(board(next));
+    expect(model.boards.some(canCompose)).toBe(true);
   });
 
   it('lets no finger reach the boards that leave at the end of a round', async () => {

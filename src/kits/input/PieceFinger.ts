@@ -10,26 +10,27 @@ export class PieceFinger {
   private id?: number;
   private node?: Node;
 
+  /** `hearsAll`: its piece hears every finger by itself, so one that joins in has no turn of its own. */
+  constructor(private readonly hearsAll = false) {}
+
   /** Ask once for every event. */
   leads(event: TouchEvent): boolean {
-    const { type, id } = event;
+    const { type, id, touches, currentTarget } = event;
     if (type === 'start') {
-      const isFree = this.keepsOthersOut(event);
-      if (!isFree) event.wait();
-      return isFree;
+      const last = PieceFinger.last;
+      // A finger may have gone without a word, as when its node was hidden.
+      const first = last?.node?.activeInTree ? last.id : undefined;
+      if (first !== id && touches.some((finger) => finger.id === first)) {
+        if (!this.hearsAll && !last?.hearsAll) event.wait();
+        return false;
+      }
+      PieceFinger.last = this;
+      this.id = id;
+      this.node = currentTarget;
+      return true;
     }
     if (id !== this.id) return false;
     if (type !== 'move') this.id = undefined;
-    return true;
-  }
-  /** For a piece that hears every finger itself: tell it of each start. Answers whether no other piece has one. */
-  keepsOthersOut({ id, touches, currentTarget }: TouchEvent): boolean {
-    // A finger may have gone without a word, as when its node was hidden.
-    const first = PieceFinger.last?.node?.activeInTree ? PieceFinger.last.id : undefined;
-    if (first !== id && touches.some((finger) => finger.id === first)) return false;
-    PieceFinger.last = this;
-    this.id = id;
-    this.node = currentTarget;
     return true;
   }
   /** The piece hears nothing more of its finger, and others may be taken. */

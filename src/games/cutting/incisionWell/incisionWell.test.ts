@@ -11,6 +11,7 @@ import { GuideHand } from '../../../kits/screen/GuideHand';
 import { IncisionWellGameLogic } from './IncisionWellGameLogic';
 import { IWDrawLogicOld } from './IWDrawLogicOld';
 import { type WeighingLevel, weighingLevel } from './level';
+import levels from './levels.json';
 import { places } from './things';
 
 // A square from −176 to 176, worth 16: the cut takes a quarter off its left.
@@ -23,8 +24,8 @@ const quarter: Spot[] = [[-140, -236], places[0]];
 const rest: Spot[] = [[54, -236], places[1]];
 
 function weigh(need: number, solution: Solution, more?: Partial<WeighingLevel>) {
-  const levels = { 42001: { goods, need, offset: 0.5, unit: '元', ...more } };
-  startedWith(gameBundle({ folder: 'incisionWell', levels, level: weighingLevel }), 'incisionWell');
+  const board = { 42001: { goods, need, offset: 0.5, unit: '元', ...more } };
+  startedWith(gameBundle({ folder: 'incisionWell', levels: board, level: weighingLevel }), 'incisionWell');
   enter(GameTypeDef.IncisionWell);
   return playOut({ root: LevelRoot.inst.levelNode!, solution, seconds: 0.5 }).win;
 }
@@ -54,7 +55,7 @@ test.each([
   ['stops in the food says why it cuts nothing', [cut[0], goods[0].at], '从外面下刀，切穿才算', 0],
   ['cuts it brings the second hand', cut, undefined, 1],
 ] as const)('a stroke that %s', (_, drag, word, hands) => {
-  weigh(4, [{ drag }], { guide: [cut, quarter] });
+  weigh(4, [{ drag }], { guide: quarter });
   const level = LevelRoot.inst.levelNode!;
   expect(level.first(IWDrawLogicOld)!.node.child('remark')?.first(Label)?.text).toBe(word);
   expect(level.all(GuideHand)).toHaveLength(hands);
@@ -72,6 +73,17 @@ test.each<Spot>([
   const root = LevelRoot.inst.levelNode!;
   playOut({ root, solution: [{ drag: root.first(GuideHand)!.way }], seconds: 0.5 });
   expect([root.all(TexturePlusOld).length, root.all(GuideHand).length]).toEqual([2, 0]);
+});
+
+test.each<Spot>([
+  [35, -250],
+  [-70, -290],
+])('who has nudged the first melon to %i, %i and copies both hands wins', (...to) => {
+  const { need, ...melon } = (levels as Record<number, WeighingLevel>)[42001];
+  weigh(need, [{ drag: [[0, -250], to] }, { wait: 1 }], melon);
+  const root = LevelRoot.inst.levelNode!;
+  const copy = () => playOut({ root, solution: [{ drag: root.first(GuideHand)!.way }], seconds: 0.5 }).win;
+  expect([copy(), copy()]).toEqual([undefined, true]);
 });
 
 test.each<[string, Spot[][], Spot, string?]>([

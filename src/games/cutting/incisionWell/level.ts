@@ -3,7 +3,6 @@ import { component, type Node, node, pictureNode, ref } from '../../../engine';
 import { speechBubble } from '../../../kits/actors/SpeechBubble';
 import { cutParts } from '../../../kits/cutting/cutParts';
 import { UISplitTextureOld } from '../../../kits/cutting/UISplitTextureOld';
-import { guideHand } from '../../../kits/screen/GuideHand';
 import type { Corner, Served } from '../common/kitchen/foods';
 import { cuttable, cuttingArea, GuideAfterCut, guest, priceTag, scissors, words } from '../common/kitchen/parts';
 import { choppingBoard, cloth, wall } from '../common/kitchen/stall';
@@ -20,10 +19,10 @@ export interface WeighingLevel {
   need: number;
   offset: number;
   unit: string;
-  /** The hand shows the cut, then the way to the scales. */
-  guide?: readonly (readonly Corner[])[];
-  /** The hand only shows how to cut, not how much. */
+  /** A hand shows how to cut, not how much. */
   teaches?: boolean;
+  /** Then a hand shows this way to the scales. */
+  guide?: readonly Corner[];
 }
 
 const table = 344;
@@ -70,7 +69,7 @@ export function weighingLevel({ goods, need, offset, unit, guide, teaches }: Wei
       ),
       line,
     ]),
-    guide && [guideHand(guide[0]), component(GuideAfterCut, { way: guide[1] })],
+    guide && component(GuideAfterCut, { way: guide }),
   ]);
   if (teaches) level.add(cutLesson(level, goods[0]));
   return level;

@@ -75,8 +75,8 @@ const orders: readonly (readonly [idea: string, goods: Good[], need: number, off
   ],
 ];
 
-/** The main line introduces the game with this board: a hand shows the gesture there, too. */
-const mainLineFirst = 42003;
+/** The game's first board, and the one with which the main line introduces it: a hand shows the gesture. */
+const taught: readonly number[] = [42001, 42003];
 
 function makeLevel(index: number): WeighingLevel & Solved {
   const [idea, listed, need, offset, unit = '元'] = orders[index];
@@ -119,8 +119,8 @@ function makeLevel(index: number): WeighingLevel & Solved {
     need,
     offset,
     unit,
-    ...(!index && { guide: [stroke, toScales.drag] }),
-    ...(IncisionWellLevelConfigJson[index].prefabId === mainLineFirst && { teaches: true }),
+    ...(taught.includes(IncisionWellLevelConfigJson[index].prefabId) && { teaches: true }),
+    ...(!index && { guide: toScales.drag }),
     // It takes a slow hand to cut so exactly.
     solution: [{ drag: stroke, for: 3 }, toScales, ...whole.map((one) => carry(placedOutline(one), places[0]))],
   };

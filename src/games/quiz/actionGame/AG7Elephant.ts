@@ -2,6 +2,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { type Node, type Point, type TouchEvent, tween } from '../../../engine';
 import { rectsMeet } from '../../../engine/geometry';
 import { hearWheel } from '../../../engine/mouse';
+import { PieceFinger } from '../../../kits/input/PieceFinger';
 import { report } from '../common/scenes/ReportedLogic';
 import { AG7GameBase } from './AG7GameBase';
 
@@ -12,6 +13,7 @@ const fitting = 0.55;
 export class AG7Elephant extends AG7GameBase {
   inside!: Node;
   say?: (line: string) => void;
+  protected override readonly pieceFinger = new PieceFinger(true);
   /** Between the two fingers, at their last move. */
   private span = 0;
   private from: Point = { x: 0, y: 0 };

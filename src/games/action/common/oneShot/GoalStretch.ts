@@ -9,7 +9,7 @@ export class GoalStretch extends Component {
   /** They invite to pull as long as that helps. */
   arrows: readonly Node[] = [];
   /** Keeps a second finger that misses the goal from aiming. */
-  private readonly finger = new PieceFinger();
+  private readonly finger = new PieceFinger(true);
   private last?: { fingers: number; span: number };
 
   override onLoad(): void {
@@ -18,7 +18,7 @@ export class GoalStretch extends Component {
   }
 
   private take(event: TouchEvent): void {
-    this.finger.keepsOthersOut(event);
+    this.finger.leads(event);
     if (event.touches.length === 1) PlaySoundMgr.playSound('xuanzhong');
     this.last = this.gripOf(event);
   }

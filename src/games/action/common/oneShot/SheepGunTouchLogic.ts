@@ -6,7 +6,7 @@ export class SheepGunTouchLogic extends Component {
   opacityDelta = 1;
   isCanTouch = true;
   /** Another finger must not aim meanwhile: there is only one shot. */
-  private readonly finger = new PieceFinger();
+  private readonly finger = new PieceFinger(true);
 
   override onLoad(): void {
     this.node.on('start', this.press, this, true);
@@ -14,7 +14,7 @@ export class SheepGunTouchLogic extends Component {
   }
 
   private press(event: TouchEvent): void {
-    this.finger.keepsOthersOut(event);
+    this.finger.leads(event);
   }
   private rub(): void {
     if (!this.isCanTouch) return;

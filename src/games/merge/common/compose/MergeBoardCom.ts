@@ -101,7 +101,7 @@ export class MergeBoardCom extends Component {
       else this.unlockByVideo(system.twin.reasons.slot);
       return;
     }
-    system.twin.guide.clickPoker();
+    system.twin.guide.clickPoker(this.node);
     if (!lifted) this.moveUpPoker();
     else if (lifted === this) {
       level.curMoveBroad = undefined;

@@ -134,10 +134,12 @@ export class MergeGuide extends BaseUI<typeof guideContent> {
 
   // ── What the game reports ──
 
-  static clickPoker(): void {
+  static clickPoker(tapped: Node): void {
     const guide = this.Inst;
     if (!guide || this.curGuideIndex > 2) return;
     if (++this.curGuideIndex === 2) {
+      // Tapped again, a board only takes its run back.
+      guide.cfg[1].place = tapped.name === '2' ? '容器/1' : '容器/2';
       guide.startGuide();
       return;
     }
