@@ -25,8 +25,11 @@ export async function proveByHand(board: Board): Promise<string | undefined> {
   }
 }
 
-const handOf = ({ kind, level }: Board, index: number, run: number) =>
-  new Hand(seedOf(process.env.SEED ?? 1, kind, level, index, run), !(kind in timed));
+/** In every other stage the ball of the thumb comes down, too, and with the next seed in the others. */
+function handOf({ kind, level }: Board, index: number, run: number): Hand {
+  const stageSeed = [process.env.SEED ?? 1, kind, level, index];
+  return new Hand(seedOf(...stageSeed, run), !(kind in timed), seedOf(...stageSeed) % 2 === 0);
+}
 
 function play(run: Run): Ending {
   try {

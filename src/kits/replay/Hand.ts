@@ -15,6 +15,12 @@ const [press, gap] = [
 const picture = [3, 5] as const;
 /** Where the thumb of the hand that holds the phone may rest. */
 const thumbs: readonly Point[] = [560, 460, 660, 360, 760].flatMap((y) => [10, 740].map((x) => ({ x, y })));
+/** Units by which it rolls while the other hand plays. */
+const roll = 30;
+/** Units from the side and from the bottom at which the ball of a thumb touches the screen when the thumb reaches far up. */
+const corner = 70;
+/** Sixtieths by which it comes down after the fingertip, and by which it lifts after it. */
+const [ballComes, ballGoes] = [2, 4];
 /** What is wider is no piece or key, but ground. */
 const ground = 400;
 const sixtieth = 1000 / 60;
@@ -22,7 +28,8 @@ const angleBetween = (from: Point, to: Point) => Math.atan2(to.y - from.y, to.x 
 
 /**
  * Touches the stage as people do on a slow phone: beside the point, with fingertips that roll, with a thumb that rests at
- * the side, while the page hands over what they did only with the next picture. One seed always plays in one way.
+ * the side and the ball of one that comes down in a lower corner, while the page hands over what they did only with the
+ * next picture. One seed always plays in one way.
  */
 export class Hand {
   private readonly random: Random;
@@ -30,10 +37,14 @@ export class Hand {
   private now = 1e6 + stage.now;
   private shown = this.now;
   private due: number;
+  /** Where the ball of the thumb comes down, and what it does in so many sixtieths. */
+  private ballAt?: Point;
+  private ball?: { type: 'start' | 'end'; left: number };
 
   constructor(
     seed: number,
     private readonly hasThumb = true,
+    private readonly hasBall = false,
   ) {
     this.random = seeded(seed);
     this.due = this.between(picture);
@@ -46,6 +57,7 @@ export class Hand {
   /** A sixtieth of a second of the device; the stage's steps come all at once with their picture, as from the page. */
   step(): void {
     this.now += sixtieth;
+    this.moveBall();
     if (--this.due > 0) return;
     this.due = this.between(picture);
     stage.touches.shown(this.now);
@@ -58,7 +70,23 @@ export class Hand {
     if (!this.hasThumb) return;
     const isFree = (place: Point) => stage.touches.ownersAt(place).every((owner) => owner.worldBox().width > ground);
     const thumb = thumbs.find(isFree);
-    if (thumb) stage.touches.put('start', 0, thumb, this.now);
+    if (!thumb) return;
+    stage.touches.put('start', 0, thumb, this.now);
+    stage.touches.put('move', 0, this.near(thumb, roll, thumb), this.now);
+    const x = thumb.x < stage.middle.x ? stage.left + corner : stage.right - corner;
+    if (this.hasBall) this.ballAt = { x, y: stage.bottom + corner };
+  }
+
+  /** The ball of the thumb goes with a fingertip that reaches into the upper half. */
+  private followWithBall(type: 'start' | 'move' | 'end', { y }: Point): void {
+    if (type === 'start' && y > stage.middle.y) this.ball = { type, left: ballComes };
+    else if (type === 'end' && this.ball) this.ball = { type, left: ballGoes };
+  }
+  private moveBall(): void {
+    if (!this.ballAt || !this.ball || --this.ball.left !== 0) return;
+    const { type } = this.ball;
+    if (type === 'end') this.ball = undefined;
+    stage.touches.put(type, 3, this.ballAt, this.now);
   }
 
   finger(id = 0) {
@@ -66,6 +94,7 @@ export class Hand {
     const put = (type: 'start' | 'move' | 'end', location = at) => {
       at = location;
       stage.touches.put(type, id + 1, at, this.now);
+      this.followWithBall(type, at);
     };
     return {
       down: (x: number, y: number) => put('start', { x, y }),

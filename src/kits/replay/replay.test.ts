@@ -134,3 +134,20 @@ test('a hand hits small targets and misses the middle of large ones, while its t
   stage.reset();
   expect(pressesOf(1)).toEqual(log);
 });
+
+test('a thumb rolls at the side, and its ball touches the lower corner while a finger is far up', () => {
+  const root = node('root', { x: 375, y: 667, size: [750, 1334] });
+  stage.root.add(root);
+  const log: string[] = [];
+  let rolled = 0;
+  root.on('start', ({ id, location: { x, y } }) => log.push(id === 3 ? `ball at ${x},${y}` : `${id} comes`), log);
+  root.on('end', ({ id }) => log.push(`${id} goes`), log);
+  root.on('move', ({ id, strayed }) => (rolled = id ? rolled : strayed), log);
+  const hand = new Hand(1, true, true);
+  hand.layThumb();
+  const solution: Solution = [{ wait: 0.2 }, { tap: [0, 300], for: 0.2 }, { tap: [0, -200], for: 0.2 }];
+  for (const _ of replay(solution, { root, hand, heard: () => false })) hand.step();
+  expect(log).toEqual(['0 comes', '1 comes', 'ball at 70,70', '1 goes', '3 goes', '1 comes', '1 goes']);
+  expect(rolled).toBeGreaterThan(0);
+  expect(rolled).toBeLessThanOrEqual(30);
+});
