@@ -403,14 +403,14 @@ describe('touches', () => {
   });
 
   test('two fingers are two touches, and each moves once a step', () => {
-    const pads = [-100, 100].map((x) => node(`${x}`, { x, size: [100, 100] }));
+    const pads = [-100, 100].map((x) => node(`${x}`, { x, y: 300, size: [100, 100] }));
     for (const pad of pads) {
       stage.root.add(pad);
       pad.on('move', ({ id, delta, touches }) => log.push(`${id} ${delta.x} ${touches.length}`), log);
     }
-    const fingers = [0, 1].map((id) => stage.finger(id).down(id ? 100 : -100, 0));
+    const fingers = [0, 1].map((id) => stage.finger(id).down(id ? 100 : -100, 300));
     stage.step();
-    for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 0));
+    for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 300));
     stage.step();
     expect(log).toEqual(['0 3 2', '1 3 2']);
   });
@@ -560,76 +560,36 @@ describe('touches', () => {
     expect(log).toEqual(expected);
   });
 
-  /** A key in the lower left corner of a wide ground, which both say what they hear. */
-  function keyInCorner() {
+  test.each([
+    ['the ball of a thumb that plays near the side', 30, 'play 6 press 6 roll release', 'key false,play of 1'],
+    ['what the other hand presses while something is held still', 300, 'play 18 press 6 release', 'key true,clicked'],
+    ['what is pressed right after a tap', 300, 'play 3 lift 3 press 6 release', 'key true,clicked'],
+    [
+      'what is pressed while a thumb trembles at the side',
+      10,
+      'play 36 roll 3 press 6 release',
+      'play of 1,key true,clicked',
+    ],
+    ['a thumb that lay there while the other hand played', 300, 'press 18 play 6 lift 18 release', 'key true'],
+  ])('on a key in a lower corner: %s', (_what, x, touches, expected) => {
+    const ground = node('ground', { x: 375, y: 667, size: [750, 1334] });
     const key = node('key', { x: 70, y: 70, size: [100, 100] });
+    for (const one of [ground, key]) stage.root.add(one);
     markKey(key);
+    ground.on('move', (event) => log.push(`play of ${event.touches.length}`), log);
     key.on('start', (event) => log.push(`key ${stage.touches.pressKey(event)}`), log);
     key.on('end', (event) => stage.touches.fires(key, event) && log.push('clicked'), log);
-    stage.root.add(heard(node('ground', { x: 375, y: 667, size: [750, 1334] })));
-    stage.root.add(key);
-  }
-  const [played, ball] = [0, 1];
-  test.each<[string, [pause: number, finger: number, to?: [number, number]][], string]>([
-    [
-      'the ball of a thumb that plays near the side',
-      [
-        [0, played, [30, 600]],
-        [0.1, ball, [70, 70]],
-        [0.1, ball],
-      ],
-      'ground start,key false',
-    ],
-    [
-      'a key pressed while the other hand holds something still',
-      [
-        [0, played, [300, 600]],
-        [0.3, ball, [70, 70]],
-        [0.1, ball],
-      ],
-      'ground start,key true,clicked',
-    ],
-    [
-      'a key pressed right after a tap',
-      [
-        [0, played, [300, 600]],
-        [0.05, played],
-        [0.05, ball, [70, 70]],
-        [0.1, ball],
-      ],
-      'ground start,ground end,key true,clicked',
-    ],
-    [
-      'a key on which a finger lay while another one played',
-      [
-        [0, ball, [70, 70]],
-        [0.3, played, [300, 600]],
-        [0.1, played],
-        [0.3, ball],
-      ],
-      'key true,ground start,ground end',
-    ],
-    [
-      'a key pressed while a thumb trembles at the side',
-      [
-        [0, played, [10, 600]],
-        [0.6, played, [14, 600]],
-        [0.05, ball, [70, 70]],
-        [0.1, ball],
-      ],
-      'ground start,ground move,ground cancel,key true,clicked',
-    ],
-  ])('in a lower corner: %s', (_what, touches, expected) => {
-    keyInCorner();
-    const isDown = [false, false];
-    for (const [pause, id, to] of touches) {
-      stage.run(pause);
-      const finger = stage.finger(id);
-      if (to && isDown[id]) finger.move(...to);
-      else if (to) finger.down(...to);
-      else stage.touches.put('end', id, id === ball ? { x: 70, y: 70 } : { x: 300, y: 600 });
-      isDown[id] = !!to;
-      stage.step();
+    const [tip, ball] = [stage.finger(0), stage.finger(1)];
+    const done: Record<string, () => void> = {
+      play: () => tip.down(x, 600),
+      roll: () => tip.move(x, 610),
+      lift: () => tip.up(),
+      press: () => ball.down(70, 70),
+      release: () => ball.up(),
+    };
+    for (const word of touches.split(' ')) {
+      done[word]?.();
+      stage.run((Number(word) || 1) / 60);
     }
     expect(log.join()).toBe(expected);
   });

@@ -20,6 +20,8 @@ interface Touch extends Finger {
   strayed: number;
   press: { from: number; until: number };
   landing: Landing;
+  /** It came down in a lower corner while another one was at work: the ball of a thumb that reaches far. */
+  isBall: boolean;
   refusals: Refusal[];
   /** What those have missed. */
   way: (Pick<Touch, 'location' | 'strayed'> & { type: TouchType; delta: Point })[];
@@ -50,6 +52,9 @@ const still: Readonly<Point> = { x: 0, y: 0 };
 const atWork = 200;
 /** Fingertips of one hand come down within fewer steps; those of two hands take turns. */
 const together = 4;
+
+/** No finger plays there: the others are as many without it. */
+const isStillBall = ({ isBall, strayed }: Touch) => isBall && strayed <= roll;
 
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
@@ -201,6 +206,7 @@ export class Touches {
       strayed: 0,
       press: { from: time, until: time },
       landing,
+      isBall,
       refusals: [],
       way: [{ type: 'start', location, delta: still, strayed: 0 }],
       owners: isEcho ? [] : owners,
@@ -315,7 +321,9 @@ export class Touches {
       delta,
       startLocation: touch.start,
       strayed: touch.strayed,
-      touches: [...this.down.values()].map(({ id, location }) => ({ id, location })),
+      touches: [...this.down.values()]
+        .filter((one) => one.id === touch.id || !isStillBall(one))
+        .map(({ id, location }) => ({ id, location })),
       press: touch.press,
       target: owner,
       interrupted: touch.interrupted,
