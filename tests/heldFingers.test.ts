@@ -194,3 +194,56 @@ test('a second finger cuts nothing while a piece is held', async () => {
   cut(1);
   expect(goods()).toBe(2);
 });
+
+const { LineCircuit, FireFight, FillBox, CrazyCut, FullBall } = GameTypeDef;
+
+test.each([
+  [FireFight, 1],
+  [FillBox, 23],
+  [CrazyCut, 1],
+  [FullBall, 19],
+])(
+  'in kind %i, level %i a finger that lies still near the side goes on playing as another comes',
+  async (kind, level) => {
+    silence();
+    (await enterProof({ kind, level })).nextStage();
+    stage.run(3);
+    const at = { x: 80, y: 250 };
+    let ends = 0;
+    stage.touches.ownersAt(at)[0].on('cancel', () => ends++, at);
+    stage.finger(0).down(at.x, at.y);
+    stage.run(0.6);
+    stage.finger(1).down(400, 700);
+    stage.run(0.1);
+    expect(ends).toBe(0);
+  },
+);
+
+test.each([LineCircuit, KingLine])(
+  'in kind %i two thumbs take turns, each before the last one is done',
+  async (kind) => {
+    silence();
+    const board = { kind, level: 1 };
+    const { proof, nextStage } = await enterProof(board);
+    const root = nextStage();
+    let finishLast = () => {};
+    for (const [id, move] of proof.solutions[stageNames(board)[0]]!.entries()) {
+      const way = (move as { drag: Spot[] }).drag.map(([x, y]) => root.toWorld({ x, y }));
+      const finger = stage.finger(id).down(way[0].x, way[0].y);
+      stage.run(0.1);
+      finishLast();
+      for (const { x, y } of way.slice(1, -1)) {
+        finger.move(x, y);
+        stage.step();
+      }
+      finishLast = () => {
+        finger.move(way.at(-1)!.x, way.at(-1)!.y);
+        stage.step();
+        finger.up();
+      };
+    }
+    finishLast();
+    stage.run(5);
+    expect(LevelOutcome.isDecided && !LevelOutcome.isLost).toBe(true);
+  },
+);

@@ -403,14 +403,14 @@ describe('touches', () => {
   });
 
   test('two fingers are two touches, and each moves once a step', () => {
-    const pads = [-100, 100].map((x) => node(`${x}`, { x, y: 300, size: [100, 100] }));
+    const pads = [-100, 100].map((x) => node(`${x}`, { x, size: [100, 100] }));
     for (const pad of pads) {
       stage.root.add(pad);
       pad.on('move', ({ id, delta, touches }) => log.push(`${id} ${delta.x} ${touches.length}`), log);
     }
-    const fingers = [0, 1].map((id) => stage.finger(id).down(id ? 100 : -100, 300));
+    const fingers = [0, 1].map((id) => stage.finger(id).down(id ? 100 : -100, 0));
     stage.step();
-    for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 300));
+    for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 0));
     stage.step();
     expect(log).toEqual(['0 3 2', '1 3 2']);
   });
@@ -500,80 +500,17 @@ describe('touches', () => {
     },
   );
 
-  /** `first` hears one finger at a time, `each` hears them all; one finger is lifted `overlap` steps after the next came. */
-  function takeTurns({ apart = 20, overlap = 4, way = 60, change = (_pad: Node) => {} }) {
-    const pad = node('pad', { x: 375, y: 667, size: [750, 1334] });
-    stage.root.add(pad);
-    let leader: number | undefined;
-    for (const type of ['start', 'move', 'end', 'cancel'] as const) {
-      pad.on(type, ({ id }) => id === 1 && log.push(`each ${type}`), log);
-      pad.on(
-        type,
-        (event) => {
-          if (type === 'start' && leader !== undefined) event.wait();
-          else if (type === 'start') leader = event.id;
-          if (event.id !== leader) return;
-          if (event.id === 1) log.push(`first ${type} ${event.location.x}`);
-          if (type === 'end') leader = undefined;
-        },
-        pad,
-      );
-    }
-    const [one, next] = [0, 1].map((id) => stage.finger(id));
-    one.down(300, 900).move(300, 800);
-    stage.run(apart / 60);
-    next.down(400, 600);
-    stage.step();
-    next.move(400 + way, 600);
-    stage.run(overlap / 60);
-    one.up();
-    change(pad);
-    stage.step();
-    log.push('lifted');
-    stage.step();
-    next.move(500, 600);
-    stage.step();
-    next.up();
-    stage.step();
-  }
-  const live = ['each start', 'each move', 'lifted'];
-  test.each<[string, Parameters<typeof takeTurns>[0], string[]]>([
-    [
-      'is heard from its start by the one who refused it',
-      {},
-      [...live, 'first start 400', 'first move 460', 'each move', 'first move 500', 'each end', 'first end 500'],
-    ],
-    [
-      'stays unheard where it only brushes the screen until it is late',
-      { way: 10, overlap: 35 },
-      [...live, 'each move', 'each end'],
-    ],
-    ['stays unheard if both came down together', { apart: 2 }, [...live, 'each move', 'each end']],
-    ['stays unheard if it began long ago', { overlap: 35 }, [...live, 'each move', 'each end']],
-    [
-      'stays unheard if something covers its start',
-      { change: () => stage.root.add(heard(node('cover', { x: 375, y: 667, size: [750, 1334] }))) },
-      [...live, 'each move', 'each end'],
-    ],
-  ])('the stroke of the next thumb %s', (_what, how, expected) => {
-    takeTurns(how);
-    expect(log).toEqual(expected);
-  });
-
-  test.each([
+  test.each<[string, number, string, string, [x: number, y: number]?]>([
     ['the ball of a thumb that plays near the side', 30, 'play 6 press 6 roll release', 'key false,play of 1'],
-    ['what the other hand presses while something is held still', 300, 'play 18 press 6 release', 'key true,clicked'],
-    ['what is pressed right after a tap', 300, 'play 3 lift 3 press 6 release', 'key true,clicked'],
-    [
-      'what is pressed while a thumb trembles at the side',
-      10,
-      'play 36 roll 3 press 6 release',
-      'play of 1,key true,clicked',
-    ],
-    ['a thumb that lay there while the other hand played', 300, 'press 18 play 6 lift 18 release', 'key true'],
-  ])('on a key in a lower corner: %s', (_what, x, touches, expected) => {
+    ['the same at the inner end of the corner', 30, 'play 6 press 6 release', 'key false', [140, 140]],
+    ['above the corner', 300, 'play 6 press 6 release', 'key true,clicked', [70, 180]],
+    ['the other hand, while something is held still', 300, 'play 18 press 6 release', 'key true,clicked'],
+    ['the other hand, while a thumb trembles', 10, 'play 36 roll press 6 release', 'play of 1,key true,clicked'],
+    ['a finger right after a tap', 300, 'play 3 lift 3 press 6 release', 'key true,clicked'],
+    ['a thumb that lay there while another finger played', 300, 'press 18 play 6 lift 18 release', 'key true'],
+  ])('on a key in a lower corner: %s', (_what, x, touches, expected, at = [70, 70]) => {
     const ground = node('ground', { x: 375, y: 667, size: [750, 1334] });
-    const key = node('key', { x: 70, y: 70, size: [100, 100] });
+    const key = node('key', { x: at[0], y: at[1], size: [100, 100] });
     for (const one of [ground, key]) stage.root.add(one);
     markKey(key);
     ground.on('move', (event) => log.push(`play of ${event.touches.length}`), log);
@@ -584,7 +521,7 @@ describe('touches', () => {
       play: () => tip.down(x, 600),
       roll: () => tip.move(x, 610),
       lift: () => tip.up(),
-      press: () => ball.down(70, 70),
+      press: () => ball.down(...at),
       release: () => ball.up(),
     };
     for (const word of touches.split(' ')) {

@@ -47,8 +47,8 @@ export interface TouchEvent {
   /** Ancestors don't hear it. */
   stop(): void;
   /**
-   * The listener refuses this start beside another finger. Once that has gone it hears the stroke from its start, if the
-   * next thumb has begun one by then.
+   * The listener refuses this start beside another finger. If that one goes soon, and this one draws the stroke of the next
+   * thumb, the listener hears it then from its start.
    */
   wait(): void;
   /** From now on the touch belongs to `currentTarget`; the old owner hears `cancel`. */

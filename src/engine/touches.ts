@@ -9,7 +9,7 @@ import { roll } from './units';
 
 /** A listener that has refused a touch beside another one. */
 interface Refusal {
-  owner: Node;
+  target: Node;
   node: Node;
   listener: Listener;
 }
@@ -20,8 +20,6 @@ interface Touch extends Finger {
   strayed: number;
   press: { from: number; until: number };
   landing: Landing;
-  /** It came down in a lower corner while another one was at work: the ball of a thumb that reaches far. */
-  isBall: boolean;
   refusals: Refusal[];
   /** What those have missed. */
   way: (Pick<Touch, 'location' | 'strayed'> & { type: TouchType; delta: Point })[];
@@ -53,9 +51,6 @@ const atWork = 200;
 /** Fingertips of one hand come down within fewer steps; those of two hands take turns. */
 const together = 4;
 
-/** No finger plays there: the others are as many without it. */
-const isStillBall = ({ isBall, strayed }: Touch) => isBall && strayed <= roll;
-
 /** Brings what the fingers do to the nodes, once a step. */
 export class Touches {
   /** Grows with all that the fingers do. */
@@ -68,7 +63,7 @@ export class Touches {
   private readonly down = new Map<number, Touch>();
   /** Where each finger on the screen lies, whether or not anybody hears it. */
   private readonly lying = new Map<number, Spot>();
-  /** Of the keys that exclude each other: the touch that holds one, and the fingers that came down on others meanwhile. */
+  /** Of the keys that exclude each other: the touch that holds one. Then the fingers that press no key, wherever they are. */
   private onKey?: Touch;
   private readonly late = new Set<number>();
   private lastTap?: { location: Point; surface?: Node; time: number; step: number; isSeen?: boolean };
@@ -156,7 +151,7 @@ export class Touches {
 
   /** Whether a finger is down that does more than hold the phone. */
   get isInUse(): boolean {
-    return [...this.down.values()].some((touch) => !holdsPhone(touch));
+    return this.playing().length > 0;
   }
 
   /** The nodes that would own a touch at this point, topmost first. */
@@ -176,7 +171,7 @@ export class Touches {
     return !this.late.has(id);
   }
 
-  /** Whether this release fires the key: it came first, and nothing has covered it since. */
+  /** Whether this release fires the key: it was meant, and nothing has covered the key since. */
   fires(key: Node, { id, location }: Finger): boolean {
     return !this.late.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
   }
@@ -206,7 +201,6 @@ export class Touches {
       strayed: 0,
       press: { from: time, until: time },
       landing,
-      isBall,
       refusals: [],
       way: [{ type: 'start', location, delta: still, strayed: 0 }],
       owners: isEcho ? [] : owners,
@@ -224,8 +218,8 @@ export class Touches {
     return [...this.down.values()].some((touch) => isBusy(touch) && !(holdsPhone(touch) && hasLain(touch.landing)));
   }
   /** The fingers that do more than hold the phone, but for this one. */
-  private beside(touch: Touch): Touch[] {
-    return [...this.down.values()].filter((other) => other.id !== touch.id && !holdsPhone(other));
+  private playing(but?: Finger): Touch[] {
+    return [...this.down.values()].filter((touch) => touch.id !== but?.id && !holdsPhone(touch));
   }
 
   /**
@@ -235,16 +229,22 @@ export class Touches {
   private takeTurns(): void {
     for (const touch of this.down.values()) {
       if (hasLain(touch.landing)) touch.refusals = [];
-      if (!touch.refusals.length || touch.strayed <= roll || this.beside(touch).length) continue;
+      if (!touch.refusals.length || touch.strayed <= roll || this.playing(touch).length) continue;
+      // A thumb that came down before it may have led, and has turned out to hold the phone.
+      this.letGo(holdsPhone, true);
+      runDeferred();
       const reached = this.ownersAt(touch.start);
       const open = touch.refusals.filter(
-        ({ owner, node }) => touch.owners.includes(owner) && reached.some((one) => one === node || isAbove(node, one)),
+        ({ target, node }) =>
+          touch.owners.includes(target) && reached.some((one) => one === node || isAbove(node, one)),
       );
       touch.refusals = [];
       for (const { type, delta, ...then } of touch.way)
         for (const refusal of open) {
+          const { target } = refusal;
           const past = { ...touch, ...then };
-          callBack(undefined, () => this.dispatch(past, refusal.owner, type, delta, new Set(), refusal), undefined);
+          if (target.activeInTree)
+            callBack(undefined, () => this.dispatch(past, target, type, delta, new Set(), refusal), undefined);
         }
     }
   }
@@ -322,7 +322,7 @@ export class Touches {
       startLocation: touch.start,
       strayed: touch.strayed,
       touches: [...this.down.values()]
-        .filter((one) => one.id === touch.id || !isStillBall(one))
+        .filter(({ id, landing }) => id === touch.id || landing.on !== 'key' || !this.late.has(id))
         .map(({ id, location }) => ({ id, location })),
       press: touch.press,
       target: owner,
@@ -334,8 +334,8 @@ export class Touches {
         stopped = true;
       },
       wait: () => {
-        const isTurn = this.beside(touch).every(({ landing }) => touch.landing.step - landing.step >= together);
-        if (isTurn) touch.refusals.push({ owner, node: current, listener: listening! });
+        const isTurn = this.playing(touch).every(({ landing }) => touch.landing.step - landing.step >= together);
+        if (isTurn) touch.refusals.push({ target: owner, node: current, listener: listening! });
       },
       take: () => {
         taker = current;

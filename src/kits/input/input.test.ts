@@ -1,9 +1,12 @@
-import { beforeEach, expect, test } from 'vitest';
-import { component, node, type Point, stage, type TouchEvent } from '../../engine';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { assign, component, node, type Point, stage, type TouchEvent } from '../../engine';
 import { BoxCollider, PolygonCollider } from '../../engine/overlaps';
 import { ClickCtrl, ClickTouchType } from './ClickCtrl';
+import { clickInput } from './clickInput';
 import { DoubleTouch, PinchScaleType } from './DoubleTouch';
 import { DragCtrl, DragDirection } from './DragCtrl';
+import { FirstFinger } from './FirstFinger';
+import { PieceFinger } from './PieceFinger';
 import { QiuWangTouchLogic } from './QiuWangTouchLogic';
 import { RubCtrl } from './RubCtrl';
 import { TouchBase } from './TouchBase';
@@ -224,4 +227,46 @@ test('a tap of a second finger neither ends a drag nor moves another piece', () 
   stage.finger(1).down(600, 300).move(620, 300).up();
   stage.step();
   expect(other.x).toBe(620);
+});
+
+describe.each([
+  ['FirstFinger', () => new FirstFinger()],
+  ['PieceFinger', () => new PieceFinger()],
+])('%s, strokes of two thumbs that take turns', (_name, make) => {
+  /** Steps from start to start and from the second start to the first lift; how far the second one goes until then. */
+  const play = ({ apart = 6, overlap = 4, way = 60, from = 300, cover = false, lifted = 'up' as 'up' | 'none' }) => {
+    const heard: string[] = [];
+    const finger = make();
+    const pad = node('pad', { x: 375, y: 667, size: [750, 1334] });
+    stage.root.add(pad);
+    for (const type of ['start', 'move', 'end'] as const)
+      pad.on(type, (event) => finger.leads(event) && event.id && heard.push(`${type} ${event.location.x}`), pad);
+    const [one, next] = [stage.finger(0).down(from, 900), stage.finger(1)];
+    stage.run(apart / 60);
+    next.down(400, 600);
+    stage.step();
+    next.move(400 + way, 600);
+    stage.run(overlap / 60);
+    if (lifted === 'up') one.up();
+    if (cover) stage.root.add(assign(clickInput(), { active: true }));
+    stage.run(0.4);
+    next.up();
+    stage.step();
+    return heard.join();
+  };
+
+  test.each([
+    ['is heard from its start', {}, 'start 400,move 460,end 460'],
+    [
+      'is heard beside a thumb that has come to rest',
+      { from: 80, apart: 28, lifted: 'none' },
+      'start 400,move 460,end 460',
+    ],
+    ['only brushes the screen', { way: 30 }, ''],
+    ['came with a fingertip of the same hand', { apart: 2 }, ''],
+    ['began long ago', { overlap: 35 }, ''],
+    ['begins where the game takes no touches by now', { cover: true }, ''],
+  ] as const)('the second %s', (_what, how, expected) => {
+    expect(play(how)).toBe(expected);
+  });
 });

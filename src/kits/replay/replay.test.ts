@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { node, stage } from '../../engine';
+import { markKey } from '../../engine/keys';
 import { Hand } from './Hand';
 import { replay } from './replay';
 import type { Solution } from './solution';
@@ -135,8 +136,11 @@ test('a hand hits small targets and misses the middle of large ones, while its t
   expect(pressesOf(1)).toEqual(log);
 });
 
-test('a thumb rolls at the side, and its ball touches the lower corner while a finger is far up', () => {
-  const root = node('root', { x: 375, y: 667, size: [750, 1334] });
+test('a thumb rolls at the side, and its ball touches the key in the lower corner while a finger is far up', () => {
+  const key = node('key', { x: -305, y: -597, size: [100, 100] });
+  markKey(key);
+  key.on('start', () => {}, key);
+  const root = node('root', { x: 375, y: 667, size: [750, 1334] }, [key]);
   stage.root.add(root);
   const log: string[] = [];
   let rolled = 0;

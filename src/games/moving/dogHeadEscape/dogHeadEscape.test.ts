@@ -69,6 +69,26 @@ test.each([
   expect(angles()).toEqual(dogs.map(({ angle }) => angle));
 });
 
+test('a dog also turns under a thumb that came before the other one had lifted', () => {
+  play(barred, []);
+  const { node } = logic().dogMap.dogs[0];
+  const [from, to] = [0, 60].map((turn) =>
+    node.toWorld({ x: spacing * Math.cos(turn / 57.3), y: spacing * Math.sin(turn / 57.3) }),
+  );
+  const other = stage.finger(0).down(200, 900);
+  stage.run(0.1);
+  const thumb = stage.finger(1).down(from.x, from.y);
+  stage.run(0.1);
+  other.up();
+  for (let share = 0.1; share <= 1; share += 0.1) {
+    thumb.move(from.x + share * (to.x - from.x), from.y + share * (to.y - from.y));
+    stage.step();
+  }
+  thumb.up();
+  stage.run(0.1);
+  expect(angles()).toEqual([210]);
+});
+
 test('the stage is won while the last dog still runs', () => {
   expect(play(barred, ['1', '0'])).toBe(true);
 });

@@ -1,7 +1,6 @@
 import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import type { TouchEvent } from '../../../engine';
 import { pointInPolygon } from '../../../engine/geometry';
-import { markHeld } from '../../../engine/keys';
 import { RubCtrl } from '../../../kits/input/RubCtrl';
 
 /** A fainter heap can hardly be seen, yet would take the touch that is meant for the fence below it. */
@@ -13,7 +12,6 @@ export class GCRub extends RubCtrl {
 
   override onLoad(): void {
     super.onLoad();
-    markHeld(this.node);
     this.node.hitTest = (point) => pointInPolygon(this.node.toLocal(point), this.polygon!.points);
   }
   override onTouchStart(event: TouchEvent): void {

@@ -235,18 +235,21 @@ describe('on physics ropes', () => {
     expect(level.first(RCRGroundCtrl)!.isOpen).toBe(false);
   });
 
-  test('a thumb that holds the phone and rolls neither spoils a cut nor works the trapdoor', () => {
-    const level = cutRopeLevel({ ...apart, pit: 0 }, 1);
-    const onBoards = drag([0, y], [30, y]);
-    const watch = (steps: number) => {
-      if (steps === 30) stage.finger(2).down(10, 560);
-      // From the first finger on.
-      if (steps > 70) stage.finger(2).move(10, 560 + 15 * Math.sin(steps / 9));
-    };
-    const solution = [{ wait: 0.7 }, onBoards, drag([-220, 200], [60, 200])];
-    const { win } = tryLevel({ ...trialOf(apart, solution), level: () => level, watch });
-    expect([win, level.first(RCRGroundCtrl)!.isOpen]).toEqual([true, false]);
-  });
+  test.each([-220, -360])(
+    'a thumb that holds the phone and rolls neither spoils a cut from %i nor works the trapdoor',
+    (from) => {
+      const level = cutRopeLevel({ ...apart, pit: 0 }, 1);
+      const onBoards = drag([0, y], [30, y]);
+      const watch = (steps: number) => {
+        if (steps === 30) stage.finger(2).down(740, 560);
+        // From the first finger on.
+        if (steps > 70) stage.finger(2).move(740, 560 + 15 * Math.sin(steps / 9));
+      };
+      const solution = [{ wait: 0.7 }, onBoards, drag([from, 200], [60, 200])];
+      const { win } = tryLevel({ ...trialOf(apart, solution), level: () => level, watch });
+      expect([win, level.first(RCRGroundCtrl)!.isOpen]).toEqual([true, false]);
+    },
+  );
 
   test('a mouse works the trapdoor with its wheel', () => {
     const board = { ...apart, ...trap };

@@ -146,11 +146,29 @@ test('a pause holds the shot, and it flies on with its first strength', () => {
   expect(bullet().get(RigidBody)!.velocity.y).toBeGreaterThan(0.98 * shot.speed);
 });
 
+const ballGame: Theme = { ...plain, target: undefined, goal: glow() };
+
 test('a ball settles on the floor of its goal', () => {
-  const ballGame = { ...plain, target: undefined, goal: glow() };
   expect(play({ target: [200, 100] }, [aim(200, 164)], 6, ballGame).win).toBe(true);
   stage.run(1.5);
   const { x, y } = level.toLocal(bullet().worldPlace);
   expect(Math.abs(x - 200)).toBeLessThan(90);
   expect(y).toBeCloseTo(100 + shot.radius + 3, 0);
+});
+
+test('a finger that joins the one on a small goal, but misses it, shoots nothing', () => {
+  play({ stretch: true }, [], 0.2, ballGame);
+  const { x } = bullet();
+  const goal = level.toWorld({ x: 240, y: -380 });
+  const one = stage.finger(0).down(goal.x, goal.y);
+  stage.run(0.1);
+  const other = stage.finger(1).down(goal.x - 260, goal.y + 200);
+  stage.run(0.1);
+  other.move(goal.x - 360, goal.y + 300);
+  stage.run(0.1);
+  one.up();
+  stage.run(0.1);
+  other.up();
+  stage.run(0.5);
+  expect(bullet().x).toBe(x);
 });
