@@ -504,7 +504,12 @@ describe('touches', () => {
     ['the ball of a thumb that plays near the side', 30, 'play 6 press 6 roll release', 'key false,play of 1'],
     ['the same at the inner end of the corner', 30, 'play 6 press 6 release', 'key false', [140, 140]],
     ['above the corner', 300, 'play 6 press 6 release', 'key true,clicked', [70, 180]],
-    ['the other hand, while something is held still', 300, 'play 18 press 6 release', 'key true,clicked'],
+    [
+      'the other hand, while something is held still',
+      300,
+      'play 18 roll press 6 release',
+      'play of 1,key true,clicked',
+    ],
     ['the other hand, while a thumb trembles', 10, 'play 36 roll press 6 release', 'play of 1,key true,clicked'],
     ['a finger right after a tap', 300, 'play 3 lift 3 press 6 release', 'key true,clicked'],
     ['a thumb that lay there while another finger played', 300, 'press 18 play 6 lift 18 release', 'key true'],
@@ -529,5 +534,20 @@ describe('touches', () => {
       stage.run((Number(word) || 1) / 60);
     }
     expect(log.join()).toBe(expected);
+  });
+
+  test('two thumbs that drum on a ground near its lower corners both click', () => {
+    const ground = node('ground', { x: 375, y: 667, size: [750, 1334] });
+    stage.root.add(ground);
+    ground.on('end', (event) => stage.touches.fires(ground, event) && log.push(`${event.id}`), log);
+    const [left, right] = [stage.finger(0).down(70, 70), stage.finger(1)];
+    stage.step();
+    right.down(680, 70);
+    stage.step();
+    left.up();
+    stage.step();
+    right.up();
+    stage.step();
+    expect(log).toEqual(['0', '1']);
   });
 });

@@ -5,7 +5,7 @@ import type { Node } from './node';
 import { callBack, mostSteps, runDeferred, runtime } from './runtime';
 import type { Finger, Listener, TouchEvent, TouchType } from './touchEvent';
 import { type Input, type Spot, TouchQueue } from './touchQueue';
-import { roll } from './units';
+import { roll, tremor } from './units';
 
 /** A listener that has refused a touch beside another one. */
 interface Refusal {
@@ -20,6 +20,8 @@ interface Touch extends Finger {
   strayed: number;
   press: { from: number; until: number };
   landing: Landing;
+  /** Where and when it last did more than to tremble. */
+  moved: { location: Point; time: number };
   refusals: Refusal[];
   /** What those have missed. */
   way: (Pick<Touch, 'location' | 'strayed'> & { type: TouchType; delta: Point })[];
@@ -179,21 +181,20 @@ export class Touches {
   private begin({ id, location, time }: Spot): void {
     const edges = this.edgesAt(location);
     const isBall = isInCorner(edges) && this.isAtWork(time);
-    if (isBall) this.late.add(id);
-    else {
-      this.late.delete(id);
-      // A thumb that holds the phone must not keep the board from the finger that plays.
-      this.letGo(holdsPhone, true);
-    }
+    // A thumb that holds the phone must not keep the board from the finger that plays.
+    if (!isBall) this.letGo(holdsPhone, true);
     if (!runtime.depth) runDeferred();
     const owners = this.isBlind ? [] : this.ownersAt(location);
     const own = surfaceOf(owners[0]);
     const before = this.tapBefore(location, time)?.surface;
     const isEcho = own !== undefined && before !== undefined && own !== before;
     const landing = landingOn(owners[0], edges);
+    if (isBall && landing.on === 'key') this.late.add(id);
+    else this.late.delete(id);
     // A thumb whose ball has come down before it, or another hand that plays while this one lies on a key.
     if (landing.on !== 'key')
-      for (const touch of this.down.values()) if (isInCorner(this.edgesAt(touch.location))) this.late.add(touch.id);
+      for (const touch of this.down.values())
+        if (touch.landing.on === 'key' && isInCorner(this.edgesAt(touch.location))) this.late.add(touch.id);
     const touch: Touch = {
       id,
       location,
@@ -201,6 +202,7 @@ export class Touches {
       strayed: 0,
       press: { from: time, until: time },
       landing,
+      moved: { location, time },
       refusals: [],
       way: [{ type: 'start', location, delta: still, strayed: 0 }],
       owners: isEcho ? [] : owners,
@@ -214,7 +216,7 @@ export class Touches {
   }
 
   private isAtWork(time: number): boolean {
-    const isBusy = (touch: Touch) => time - touch.press.until <= atWork;
+    const isBusy = ({ moved }: Touch) => time - moved.time <= atWork;
     return [...this.down.values()].some((touch) => isBusy(touch) && !(holdsPhone(touch) && hasLain(touch.landing)));
   }
   /** The fingers that do more than hold the phone, but for this one. */
@@ -263,6 +265,8 @@ export class Touches {
     touch.location = location;
     touch.press.until = time;
     touch.strayed = Math.max(touch.strayed, Math.hypot(location.x - touch.start.x, location.y - touch.start.y));
+    const { x, y } = touch.moved.location;
+    if (Math.hypot(location.x - x, location.y - y) > tremor) touch.moved = { location, time };
     if (touch.refusals.length) touch.way.push({ type: 'move', location, delta, strayed: touch.strayed });
     this.tell(touch, 'move', delta);
   }
@@ -322,7 +326,7 @@ export class Touches {
       startLocation: touch.start,
       strayed: touch.strayed,
       touches: [...this.down.values()]
-        .filter(({ id, landing }) => id === touch.id || landing.on !== 'key' || !this.late.has(id))
+        .filter(({ id }) => id === touch.id || !this.late.has(id))
         .map(({ id, location }) => ({ id, location })),
       press: touch.press,
       target: owner,
