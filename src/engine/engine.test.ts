@@ -480,11 +480,12 @@ describe('touches', () => {
     ['ground', 60, 38, 0.6, 'interrupted', 1],
     ['ground', 110, 0, 0.6, '', 2],
     ['what is held', 60, 0, 0.6, '', 2],
+    ['a piece', 60, 0, 0.6, '', 1],
     ['a key', 10, 0, 0.6, '', 2],
   ])(
     'a finger on %s at %i that moved by %i, when another one comes after %f s: "%s"',
     (on, x, way, later, expected, fingers) => {
-      const pad = node('pad', { x: 375, size: [750, 100] });
+      const pad = node('pad', on === 'a piece' ? { x, size: [100, 100] } : { x: 375, size: [750, 100] });
       markKey(pad, () => on === 'a key');
       if (on === 'what is held') markHeld(pad);
       stage.root.add(pad);

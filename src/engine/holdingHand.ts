@@ -11,20 +11,21 @@ export interface Edges {
 /** Where and when a finger came down. */
 export interface Landing extends Edges {
   step: number;
-  on: 'key' | 'held' | 'ground';
+  on: 'key' | 'piece' | 'ground';
 }
 
 /** So near to a side lies the thumb of the hand that holds the phone. In the wider strip lie things of the game, too. */
 const [strip, widerStrip] = [40, 100];
+/** What is wider is no piece or key, but ground. */
+export const ground = 400;
 /** The ball of a thumb that reaches far comes down so near to a lower corner. */
 const corner = 150;
 const halfSecond = 30;
 
-export const landingOn = (node: Node | undefined, edges: Edges): Landing => ({
-  ...edges,
-  step: runtime.step,
-  on: isOnKey(node) ? 'key' : isOnHeld(node) ? 'held' : 'ground',
-});
+export function landingOn(node: Node | undefined, edges: Edges): Landing {
+  const isPiece = isOnHeld(node) || (node !== undefined && node.worldBox().width < ground);
+  return { ...edges, step: runtime.step, on: isOnKey(node) ? 'key' : isPiece ? 'piece' : 'ground' };
+}
 
 /** Whether a finger has been down for half a second. */
 export const hasLain = ({ step }: Landing): boolean => runtime.step - step >= halfSecond;

@@ -1,5 +1,6 @@
 import { type Point, type Random, seeded, stage } from '../../engine';
 import { distance } from '../../engine/geometry';
+import { ground } from '../../engine/holdingHand';
 import { isOnKey } from '../../engine/keys';
 import { tremor } from '../../engine/units';
 
@@ -22,8 +23,6 @@ const roll = 30;
 const corner = 70;
 /** Sixtieths by which it comes down after the fingertip, and by which it lifts after it. */
 const [ballComes, ballGoes] = [2, 4];
-/** What is wider is no piece or key, but ground. */
-const ground = 400;
 const sixtieth = 1000 / 60;
 const angleBetween = (from: Point, to: Point) => Math.atan2(to.y - from.y, to.x - from.x);
 
