@@ -511,6 +511,14 @@ describe('touches', () => {
       'play 18 roll press 6 release',
       'play of 1,key true,clicked',
     ],
+    [
+      'above the corner, while the other hand plays',
+      300,
+      'press 18 play 6 lift 18 release',
+      'key true,clicked',
+      [70, 180],
+    ],
+    ['the other hand, while a resting thumb rolls', 10, 'play 36 far press 6 release', 'play of 1,key true,clicked'],
     ['the other hand, while a thumb trembles', 10, 'play 36 roll press 6 release', 'play of 1,key true,clicked'],
     ['a finger right after a tap', 300, 'play 3 lift 3 press 6 release', 'key true,clicked'],
     ['a thumb that lay there while another finger played', 300, 'press 18 play 6 lift 18 release', 'key true'],
@@ -526,6 +534,7 @@ describe('touches', () => {
     const done: Record<string, () => void> = {
       play: () => tip.down(x, 600),
       roll: () => tip.move(x, 610),
+      far: () => tip.move(x, 625),
       lift: () => tip.up(),
       press: () => ball.down(...at),
       release: () => ball.up(),

@@ -11,19 +11,20 @@ export interface Edges {
 /** Where and when a finger came down. */
 export interface Landing extends Edges {
   step: number;
+  /** A piece may be as large as the screen if it plays on while a finger lies still. */
   on: 'key' | 'piece' | 'ground';
 }
 
 /** So near to a side lies the thumb of the hand that holds the phone. In the wider strip lie things of the game, too. */
 const [strip, widerStrip] = [40, 100];
 /** What is wider is no piece or key, but ground. */
-export const ground = 400;
+export const groundWidth = 400;
 /** The ball of a thumb that reaches far comes down so near to a lower corner. */
 const corner = 150;
 const halfSecond = 30;
 
 export function landingOn(node: Node | undefined, edges: Edges): Landing {
-  const isPiece = isOnHeld(node) || (node !== undefined && node.worldBox().width < ground);
+  const isPiece = isOnHeld(node) || (node !== undefined && node.worldBox().width < groundWidth);
   return { ...edges, step: runtime.step, on: isOnKey(node) ? 'key' : isPiece ? 'piece' : 'ground' };
 }
 

@@ -8,10 +8,8 @@ export function markKey(node: Node, isKey: () => boolean = () => true): void {
 }
 
 /** Whether this node is a key or lies in one. */
-export function isOnKey(node?: Node): boolean {
-  for (let up = node; up; up = up.parent) if (keys.get(up)?.()) return true;
-  return false;
-}
+export const isOnKey = (node?: Node): boolean =>
+  node !== undefined && (keys.get(node)?.() === true || isOnKey(node.parent));
 
 const held = new WeakSet<Node>();
 
@@ -19,7 +17,4 @@ const held = new WeakSet<Node>();
 export function markHeld(node: Node): void {
   held.add(node);
 }
-export function isOnHeld(node?: Node): boolean {
-  for (let up = node; up; up = up.parent) if (held.has(up)) return true;
-  return false;
-}
+export const isOnHeld = (node?: Node): boolean => node !== undefined && (held.has(node) || isOnHeld(node.parent));

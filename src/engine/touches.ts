@@ -9,7 +9,6 @@ import { roll, tremor } from './units';
 
 /** A listener that has refused a touch beside another one. */
 interface Refusal {
-  target: Node;
   node: Node;
   listener: Listener;
 }
@@ -23,6 +22,8 @@ interface Touch extends Finger {
   /** Where and when it last did more than to tremble. */
   moved: { location: Point; time: number };
   refusals: Refusal[];
+  /** Its turn: nobody else hears it. */
+  only?: Refusal[];
   /** What those have missed. */
   way: (Pick<Touch, 'location' | 'strayed'> & { type: TouchType; delta: Point })[];
   /** Usually one; more where a node lets touches through. */
@@ -65,9 +66,10 @@ export class Touches {
   private readonly down = new Map<number, Touch>();
   /** Where each finger on the screen lies, whether or not anybody hears it. */
   private readonly lying = new Map<number, Spot>();
-  /** Of the keys that exclude each other: the touch that holds one. Then the fingers that press no key, wherever they are. */
+  /** Of the keys that exclude each other: the touch that holds one. */
   private onKey?: Touch;
-  private readonly late = new Set<number>();
+  /** The fingers that lie on keys and don't press them. */
+  private readonly idle = new Set<number>();
   private lastTap?: { location: Point; surface?: Node; time: number; step: number; isSeen?: boolean };
 
   constructor(
@@ -145,15 +147,16 @@ export class Touches {
     for (const finger of this.lying.values()) {
       const isHeard = this.down.get(finger.id)?.owners.some((owner) => owner.activeInTree);
       if (isHeard || this.ownersAt(finger.location)[0] !== node) continue;
-      // It is no second half of a pair of taps.
+      // It is no second half of a pair of taps, nor another finger beside its old touch.
       this.lastTap = undefined;
+      this.down.delete(finger.id);
       this.begin(finger);
     }
   }
 
   /** Whether a finger is down that does more than hold the phone. */
   get isInUse(): boolean {
-    return this.playing().length > 0;
+    return [...this.down.values()].some((touch) => !holdsPhone(touch));
   }
 
   /** The nodes that would own a touch at this point, topmost first. */
@@ -166,16 +169,16 @@ export class Touches {
   /** For keys that exclude each other: a finger has come down on one. Answers whether it is the first. */
   pressKey({ id }: Finger): boolean {
     const first = this.onKey;
-    const isDown = first && this.down.get(first.id) === first && !this.late.has(first.id);
+    const isDown = first && this.down.get(first.id) === first && !this.idle.has(first.id);
     const isHeld = isDown && first.owners.some((owner) => owner.activeInTree);
-    if (isHeld && first.id !== id) this.late.add(id);
+    if (isHeld && first.id !== id) this.idle.add(id);
     else this.onKey = this.down.get(id);
-    return !this.late.has(id);
+    return !this.idle.has(id);
   }
 
   /** Whether this release fires the key: it was meant, and nothing has covered the key since. */
   fires(key: Node, { id, location }: Finger): boolean {
-    return !this.late.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
+    return !this.idle.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
   }
 
   private begin({ id, location, time }: Spot): void {
@@ -189,12 +192,12 @@ export class Touches {
     const before = this.tapBefore(location, time)?.surface;
     const isEcho = own !== undefined && before !== undefined && own !== before;
     const landing = landingOn(owners[0], edges);
-    if (isBall && landing.on === 'key') this.late.add(id);
-    else this.late.delete(id);
+    if (isBall && landing.on === 'key') this.idle.add(id);
+    else this.idle.delete(id);
     // A thumb whose ball has come down before it, or another hand that plays while this one lies on a key.
     if (landing.on !== 'key')
       for (const touch of this.down.values())
-        if (touch.landing.on === 'key' && isInCorner(this.edgesAt(touch.location))) this.late.add(touch.id);
+        if (touch.landing.on === 'key' && isInCorner(touch.landing)) this.idle.add(touch.id);
     const touch: Touch = {
       id,
       location,
@@ -219,9 +222,12 @@ export class Touches {
     const isBusy = ({ moved }: Touch) => time - moved.time <= atWork;
     return [...this.down.values()].some((touch) => isBusy(touch) && !(holdsPhone(touch) && hasLain(touch.landing)));
   }
-  /** The fingers that do more than hold the phone, but for this one. */
-  private playing(but?: Finger): Touch[] {
-    return [...this.down.values()].filter((touch) => touch.id !== but?.id && !holdsPhone(touch));
+  /** The other fingers that somebody hears, but for those that hold the phone and came before this one. */
+  private beside({ id, landing: { step } }: Touch): Touch[] {
+    return [...this.down.values()].filter(
+      (one) =>
+        one.id !== id && one.owners.length && !this.idle.has(one.id) && !(holdsPhone(one) && one.landing.step <= step),
+    );
   }
 
   /**
@@ -231,23 +237,18 @@ export class Touches {
   private takeTurns(): void {
     for (const touch of this.down.values()) {
       if (hasLain(touch.landing)) touch.refusals = [];
-      if (!touch.refusals.length || touch.strayed <= roll || this.playing(touch).length) continue;
+      if (!touch.refusals.length || touch.strayed <= roll || this.beside(touch).length) continue;
       // A thumb that came down before it may have led, and has turned out to hold the phone.
       this.letGo(holdsPhone, true);
       runDeferred();
       const reached = this.ownersAt(touch.start);
-      const open = touch.refusals.filter(
-        ({ target, node }) =>
-          touch.owners.includes(target) && reached.some((one) => one === node || isAbove(node, one)),
-      );
+      const only = touch.refusals;
       touch.refusals = [];
-      for (const { type, delta, ...then } of touch.way)
-        for (const refusal of open) {
-          const { target } = refusal;
-          const past = { ...touch, ...then };
-          if (target.activeInTree)
-            callBack(undefined, () => this.dispatch(past, target, type, delta, new Set(), refusal), undefined);
-        }
+      for (const { type, delta, ...then } of touch.way) {
+        // The stroke itself may open a window.
+        const owners = touch.owners.filter((owner) => reached.includes(owner));
+        this.tell({ ...touch, ...then, owners, only }, type, delta);
+      }
     }
   }
 
@@ -303,15 +304,8 @@ export class Touches {
   }
 
   /** Capture listeners from the root down, then the owner, then its ancestors upward. */
-  private dispatch(
-    touch: Touch,
-    owner: Node,
-    type: TouchType,
-    delta: Point,
-    heard: Set<Node>,
-    /** Tells nobody but the one who has refused it before. */
-    refusal?: Refusal,
-  ): void {
+  private dispatch(touch: Touch, owner: Node, type: TouchType, delta: Point, heard: Set<Node>): void {
+    const { only } = touch;
     const path: Node[] = [];
     for (let node: Node | undefined = owner; node; node = node.parent) path.push(node);
     let current = owner;
@@ -326,7 +320,7 @@ export class Touches {
       startLocation: touch.start,
       strayed: touch.strayed,
       touches: [...this.down.values()]
-        .filter(({ id }) => id === touch.id || !this.late.has(id))
+        .filter(({ id }) => id === touch.id || !this.idle.has(id))
         .map(({ id, location }) => ({ id, location })),
       press: touch.press,
       target: owner,
@@ -338,8 +332,8 @@ export class Touches {
         stopped = true;
       },
       wait: () => {
-        const isTurn = this.playing(touch).every(({ landing }) => touch.landing.step - landing.step >= together);
-        if (isTurn) touch.refusals.push({ target: owner, node: current, listener: listening! });
+        const isTurn = this.beside(touch).every(({ landing }) => touch.landing.step - landing.step >= together);
+        if (isTurn) touch.refusals.push({ node: current, listener: listening! });
       },
       take: () => {
         taker = current;
@@ -350,7 +344,7 @@ export class Touches {
       current = node;
       for (const listener of node.listeners ?? []) {
         if (listener.type !== type || listener.capture !== capture) continue;
-        if (refusal && !(node === refusal.node && isOf(listener, refusal.listener))) continue;
+        if (only && !only.some((one) => one.node === node && isOf(listener, one.listener))) continue;
         listening = listener;
         callBack(listener.owner, listener.fn, event);
       }

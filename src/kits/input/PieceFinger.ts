@@ -10,8 +10,8 @@ export class PieceFinger {
   private id?: number;
   private node?: Node;
 
-  /** `hearsAll`: its piece hears every finger by itself, so one that joins in has no turn of its own. */
-  constructor(private readonly hearsAll = false) {}
+  /** `isShared`: several fingers work its piece, so one that joins in has no turn of its own. */
+  constructor(private readonly isShared = false) {}
 
   /** Ask once for every event. */
   leads(event: TouchEvent): boolean {
@@ -21,7 +21,7 @@ export class PieceFinger {
       // A finger may have gone without a word, as when its node was hidden.
       const first = last?.node?.activeInTree ? last.id : undefined;
       if (first !== id && touches.some((finger) => finger.id === first)) {
-        if (!this.hearsAll && !last?.hearsAll) event.wait();
+        if (!this.isShared && !last?.isShared) event.wait();
         return false;
       }
       PieceFinger.last = this;

@@ -270,3 +270,33 @@ describe.each([
     expect(play(how)).toBe(expected);
   });
 });
+
+test('a stroke that has its turn reaches only who refused it, and nobody behind a piece that stops it', () => {
+  const heard: string[] = [];
+  const inner = node('inner', { size: [100, 100] });
+  const outer = node('outer', { x: 400, y: 600, size: [200, 200] }, [inner]);
+  const other = node('other', { x: 200, y: 900, size: [100, 100] });
+  for (const piece of [outer, other]) stage.root.add(piece);
+  for (const piece of [outer, inner, other]) {
+    const finger = new PieceFinger();
+    piece.on(
+      'start',
+      (event) => {
+        if (!finger.leads(event)) return;
+        heard.push(piece.name);
+        event.stop();
+      },
+      piece,
+    );
+  }
+  inner.on('start', () => heard.push('bystander'), heard);
+  const one = stage.finger(0).down(200, 900);
+  stage.run(0.1);
+  const next = stage.finger(1).down(400, 600);
+  stage.step();
+  next.move(450, 600);
+  stage.step();
+  one.up();
+  stage.run(0.1);
+  expect(heard).toEqual(['other', 'bystander', 'inner']);
+});

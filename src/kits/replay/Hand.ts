@@ -1,6 +1,6 @@
 import { type Point, type Random, seeded, stage } from '../../engine';
 import { distance } from '../../engine/geometry';
-import { ground } from '../../engine/holdingHand';
+import { groundWidth } from '../../engine/holdingHand';
 import { isOnKey } from '../../engine/keys';
 import { tremor } from '../../engine/units';
 
@@ -17,10 +17,10 @@ const [press, gap] = [
 const picture = [3, 5] as const;
 /** Where the thumb of the hand that holds the phone may rest. */
 const thumbs: readonly Point[] = [560, 460, 660, 360, 760].flatMap((y) => [10, 740].map((x) => ({ x, y })));
-/** Units by which it rolls while the other hand plays. */
-const roll = 30;
+/** Units by which it has rolled before the other hand plays. */
+const thumbRoll = 30;
 /** Units from the side and from the bottom at which the ball of a thumb touches the screen when the thumb reaches far up. */
-const corner = 70;
+const ballAway = 70;
 /** Sixtieths by which it comes down after the fingertip, and by which it lifts after it. */
 const [ballComes, ballGoes] = [2, 4];
 const sixtieth = 1000 / 60;
@@ -68,13 +68,14 @@ export class Hand {
   /** The thumb comes to lie at the screen's side before anything else does; nobody rests it on a piece or a key. */
   layThumb(): void {
     if (!this.hasThumb) return;
-    const isFree = (place: Point) => stage.touches.ownersAt(place).every((owner) => owner.worldBox().width > ground);
+    const isFree = (place: Point) =>
+      stage.touches.ownersAt(place).every((owner) => owner.worldBox().width > groundWidth);
     const thumb = thumbs.find(isFree);
     if (!thumb) return;
     stage.touches.put('start', 0, thumb, this.now);
-    stage.touches.put('move', 0, this.near(thumb, roll, thumb), this.now);
-    const x = thumb.x < stage.middle.x ? stage.left + corner : stage.right - corner;
-    if (this.hasBall) this.ballAt = { x, y: stage.bottom + corner };
+    stage.touches.put('move', 0, this.near(thumb, thumbRoll, thumb), this.now);
+    const x = thumb.x < stage.middle.x ? stage.left + ballAway : stage.right - ballAway;
+    if (this.hasBall) this.ballAt = { x, y: stage.bottom + ballAway };
   }
 
   /** The ball of the thumb goes with a fingertip that reaches into the upper half. */
