@@ -17,7 +17,7 @@ export class IncisionDrawLogicBase extends Component {
   _startPoint: Point = { x: 0, y: 0 };
   tempPos: Point = { x: 0, y: 0 };
   /** Not while a piece is held, nor can one be taken during a cut. */
-  private readonly finger = new PieceFinger();
+  protected readonly finger = new PieceFinger();
 
   override onLoad(): void {
     this.incisionLine ??= this.node.first(IncisionLine)!;

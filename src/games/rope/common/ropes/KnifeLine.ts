@@ -2,6 +2,7 @@ import { App } from '../../../../core/app/App';
 import type { Point, TouchEvent } from '../../../../engine';
 import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
 import { placeOf } from '../../../../kits/input/isTap';
+import { PieceFinger } from '../../../../kits/input/PieceFinger';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 
 /** One straight line after the other. Each is handed to the ropes and stays until one of them answers. */
@@ -11,6 +12,8 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   /** The event with which ropes answer. */
   protected abstract readonly answer: string;
   protected override readonly hidesTipHand = false;
+  /** Two may be at work on a trapdoor; and a line that came a moment after the last one's end would draw nothing. */
+  protected override readonly finger = new PieceFinger(true);
 
   override onLoad(): void {
     super.onLoad();
