@@ -16,7 +16,7 @@ import {
   type TouchEvent,
   tween,
 } from './index';
-import { markHeld, markKey } from './keys';
+import { held, markKey } from './keys';
 
 let log: string[] = [];
 
@@ -487,7 +487,7 @@ describe('touches', () => {
     (on, x, way, later, expected, fingers) => {
       const pad = node('pad', on === 'a piece' ? { x, size: [100, 100] } : { x: 375, size: [750, 100] });
       markKey(pad, () => on === 'a key');
-      if (on === 'what is held') markHeld(pad);
+      if (on === 'what is held') held.add(pad);
       stage.root.add(pad);
       let count = 0;
       pad.on('cancel', ({ interrupted }) => interrupted && log.push('interrupted'), log);
@@ -544,6 +544,21 @@ describe('touches', () => {
       stage.run((Number(word) || 1) / 60);
     }
     expect(log.join()).toBe(expected);
+  });
+
+  test('a thumb that lay on a key while another finger played keeps no other key from being pressed', () => {
+    const [low, high, ground] = [70, 900, 500].map((y) => node('one', { x: 70, y, size: [100, 100] }));
+    for (const key of [low, high]) {
+      markKey(key);
+      key.on('start', (event) => log.push(`${stage.touches.pressKey(event)}`), log);
+    }
+    ground.on('start', () => {}, log);
+    for (const one of [low, high, ground]) stage.root.add(one);
+    for (const [id, y] of [70, 500, 900].entries()) {
+      stage.finger(id).down(70, y);
+      stage.run(0.3);
+    }
+    expect(log).toEqual(['true', 'true']);
   });
 
   test('two thumbs that drum on a ground near its lower corners both click', () => {

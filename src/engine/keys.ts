@@ -8,13 +8,10 @@ export function markKey(node: Node, isKey: () => boolean = () => true): void {
 }
 
 /** Whether this node is a key or lies in one. */
-export const isOnKey = (node?: Node): boolean =>
-  node !== undefined && (keys.get(node)?.() === true || isOnKey(node.parent));
-
-const held = new WeakSet<Node>();
-
-/** Something that goes on as long as a finger lies still on it. */
-export function markHeld(node: Node): void {
-  held.add(node);
+export function isOnKey(node?: Node): boolean {
+  for (let up = node; up; up = up.parent) if (keys.get(up)?.()) return true;
+  return false;
 }
-export const isOnHeld = (node?: Node): boolean => node !== undefined && (held.has(node) || isOnHeld(node.parent));
+
+/** What goes on as long as a finger lies still on it. */
+export const held = new WeakSet<Node>();

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { assign, component, node, type Point, stage, type TouchEvent } from '../../engine';
+import { markKey } from '../../engine/keys';
 import { BoxCollider, PolygonCollider } from '../../engine/overlaps';
 import { ClickCtrl, ClickTouchType } from './ClickCtrl';
 import { clickInput } from './clickInput';
@@ -234,7 +235,15 @@ describe.each([
   ['PieceFinger', () => new PieceFinger()],
 ])('%s, strokes of two thumbs that take turns', (_name, make) => {
   /** Steps from start to start and from the second start to the first lift; how far the second one goes until then. */
-  const play = ({ apart = 6, overlap = 4, way = 60, from = 300, cover = false, lifted = 'up' as 'up' | 'none' }) => {
+  const play = ({
+    apart = 6,
+    overlap = 4,
+    way = 60,
+    from = 300,
+    cover = false,
+    ball = false,
+    lifted = 'up' as 'up' | 'none',
+  }) => {
     const heard: string[] = [];
     const finger = make();
     const pad = node('pad', { x: 375, y: 667, size: [750, 1334] });
@@ -243,6 +252,13 @@ describe.each([
       pad.on(type, (event) => finger.leads(event) && event.id && heard.push(`${type} ${event.location.x}`), pad);
     const [one, next] = [stage.finger(0).down(from, 900), stage.finger(1)];
     stage.run(apart / 60);
+    if (ball) {
+      const key = node('key', { x: 680, y: 70, size: [100, 100] });
+      markKey(key);
+      key.on('start', () => {}, key);
+      stage.root.add(key);
+      stage.finger(2).down(680, 70);
+    }
     next.down(400, 600);
     stage.step();
     next.move(400 + way, 600);
@@ -262,6 +278,7 @@ describe.each([
       { from: 80, apart: 28, lifted: 'none' },
       'start 400,move 460,end 460',
     ],
+    ['is heard while a ball of a thumb lies on a key', { ball: true }, 'start 400,move 460,end 460'],
     ['only brushes the screen', { way: 30 }, ''],
     ['came with a fingertip of the same hand', { apart: 2 }, ''],
     ['began long ago', { overlap: 35 }, ''],

@@ -1,7 +1,6 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import { Component, instantiate, Label, type Prefab, stage, type TouchEvent, tween } from '../../../engine';
-import { markHeld } from '../../../engine/keys';
 import { ClickCtrl } from '../../../kits/input/ClickCtrl';
 
 /** A key that pours its drops while it is held. */
@@ -22,7 +21,6 @@ export class BallCreateDropBtn extends Component {
   }
 
   override onLoad(): void {
-    markHeld(this.node);
     this.node.get(ClickCtrl)!.clickEvents = [(event) => this.onClick(event)];
     this.showCount();
   }

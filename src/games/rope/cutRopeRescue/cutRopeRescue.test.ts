@@ -8,6 +8,7 @@ import { physics, RigidBody, RopeJoint } from '../../../engine/physics';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { tryLevel } from '../../../kits/makers/trial';
 import type { Move, Solution, Spot } from '../../../kits/replay/solution';
+import { RopeCutRescueEvent } from '../../../kits/rescue/RopeCutRescueEvent';
 import { KnifeNodeLogic3 } from './hanging/KnifeNodeLogic';
 import { cutRopeLevel } from './level';
 import levels from './levels.json';
@@ -250,6 +251,26 @@ describe('on physics ropes', () => {
       expect([win, level.first(RCRGroundCtrl)!.isOpen]).toEqual([true, false]);
     },
   );
+
+  test('of three lines by thumbs that take turns the third one counts, though the second came too early', () => {
+    const { level } = play(apart, [{ wait: 0.7 }]);
+    const lines: number[] = [];
+    const listen = ({ data: { touch } }: Event<{ touch: { id: number } }>) => void lines.push(touch.id);
+    App.inst.on(RopeCutRescueEvent.DrawLineEnd, listen, lines);
+    const { x, y: height } = level.toWorld({ x: -100, y: 300 });
+    // Each comes two steps before the last one lifts.
+    for (let step = 0; step <= 34; step++) {
+      for (const id of [0, 1, 2]) {
+        const own = step - 10 * id;
+        if (own === 0) stage.finger(id).down(x, height);
+        else if (own > 0 && own < 12) stage.finger(id).move(x + 10 * own, height);
+        else if (own === 12) stage.touches.put('end', id, { x: x + 120, y: height });
+      }
+      stage.step();
+    }
+    App.inst.off(RopeCutRescueEvent.DrawLineEnd, listen, lines);
+    expect(lines).toEqual([0, 2]);
+  });
 
   test('a mouse works the trapdoor with its wheel', () => {
     const board = { ...apart, ...trap };

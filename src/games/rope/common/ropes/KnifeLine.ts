@@ -12,7 +12,7 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   /** The event with which ropes answer. */
   protected abstract readonly answer: string;
   protected override readonly hidesTipHand = false;
-  /** Two may be at work on a trapdoor; and a line that came a moment after the last one's end would draw nothing. */
+  /** A line that has its turn right after another one would draw nothing, and keep the next thumb from cutting. */
   protected override readonly finger = new PieceFinger(true);
 
   override onLoad(): void {
