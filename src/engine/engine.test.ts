@@ -16,7 +16,7 @@ import {
   type TouchEvent,
   tween,
 } from './index';
-import { held, markKey } from './keys';
+import { heldToPlay, markKey } from './keys';
 
 let log: string[] = [];
 
@@ -487,7 +487,7 @@ describe('touches', () => {
     (on, x, way, later, expected, fingers) => {
       const pad = node('pad', on === 'a piece' ? { x, size: [100, 100] } : { x: 375, size: [750, 100] });
       markKey(pad, () => on === 'a key');
-      if (on === 'what is held') held.add(pad);
+      if (on === 'what is held') heldToPlay.add(pad);
       stage.root.add(pad);
       let count = 0;
       pad.on('cancel', ({ interrupted }) => interrupted && log.push('interrupted'), log);

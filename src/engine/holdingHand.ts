@@ -1,4 +1,4 @@
-import { held, isOnKey } from './keys';
+import { heldToPlay, isOnKey } from './keys';
 import type { Node } from './node';
 import { runtime } from './runtime';
 import { roll } from './units';
@@ -24,7 +24,7 @@ const corner = 150;
 const halfSecond = 30;
 
 export function landingOn(node: Node | undefined, edges: Edges): Landing {
-  const isPiece = node && (held.has(node) || node.worldBox().width < groundWidth);
+  const isPiece = node && (heldToPlay.has(node) || node.worldBox().width < groundWidth);
   return { ...edges, step: runtime.step, on: isOnKey(node) ? 'key' : isPiece ? 'piece' : 'ground' };
 }
 

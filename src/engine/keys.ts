@@ -14,4 +14,4 @@ export function isOnKey(node?: Node): boolean {
 }
 
 /** What goes on as long as a finger lies still on it. */
-export const held = new WeakSet<Node>();
+export const heldToPlay = new WeakSet<Node>();

@@ -1,10 +1,12 @@
-import { assign } from './assign';
 import { type Edges, hasLain, holdsPhone, isInCorner, type Landing, landingOn } from './holdingHand';
 import type { Point } from './math';
 import type { Node } from './node';
-import { callBack, mostSteps, runDeferred, runtime } from './runtime';
+import { callBack, runDeferred, runtime } from './runtime';
+import { surfaceOf } from './surfaces';
+import { TapPairs } from './tapPairs';
 import type { Finger, Listener, TouchEvent, TouchType } from './touchEvent';
 import { type Input, type Spot, TouchQueue } from './touchQueue';
+import { isAbove, isHit, ownersAt, type Seen } from './underFinger';
 import { roll, tremor } from './units';
 
 /** A listener that has refused a touch beside another one. */
@@ -35,19 +37,6 @@ interface Touch extends Finger {
   interrupted: boolean;
 }
 
-/** Windows, the level, the pages of a panel: each comes and goes as a whole. */
-const surfaces = new WeakSet<Node>();
-export function setApart<N extends Node>(node: N, on = true): N {
-  if (on) surfaces.add(node);
-  else surfaces.delete(node);
-  return node;
-}
-function surfaceOf(node?: Node): Node | undefined {
-  for (let up = node; up; up = up.parent) if (surfaces.has(up)) return up;
-  return undefined;
-}
-/** Between two taps of a pair: milliseconds in which the screen shows what the first one did, and units. */
-const [pairPause, pairDistance] = [350, 40];
 const still: Readonly<Point> = { x: 0, y: 0 };
 /** Milliseconds in which a finger that has come down or moved is at work. */
 const atWork = 200;
@@ -69,13 +58,12 @@ export class Touches {
   /** Of the keys that exclude each other: the touch that holds one. */
   private onKey?: Touch;
   /** The fingers that lie on keys and don't press them. */
-  private readonly idle = new Set<number>();
-  private lastTap?: { location: Point; surface?: Node; time: number; step: number; isSeen?: boolean };
+  private readonly idleOnKeys = new Set<number>();
+  private readonly pairs = new TapPairs();
 
   constructor(
     private readonly root: () => Node,
-    /** Where a screen point lies for a node that a level camera shows. */
-    private readonly seen: (node: Node, point: Point) => Point,
+    private readonly seen: Seen,
     private readonly edgesAt: (point: Point) => Edges,
   ) {}
 
@@ -106,9 +94,8 @@ export class Touches {
    * aims at what he has not seen.
    */
   shown(time: number, isWhole = true): void {
-    const { lastTap } = this;
     this.queue.shown(time);
-    if (lastTap && !lastTap.isSeen) assign(lastTap, { time, isSeen: isWhole });
+    this.pairs.shown(time, isWhole);
   }
 
   /** Forgets all fingers without a word. */
@@ -116,7 +103,7 @@ export class Touches {
     this.queue.clear();
     this.down.clear();
     this.lying.clear();
-    this.lastTap = undefined;
+    this.pairs.forget();
   }
 
   /** This surface takes no touches any more: those that it has are cancelled where they are. */
@@ -148,7 +135,7 @@ export class Touches {
       const isHeard = this.down.get(finger.id)?.owners.some((owner) => owner.activeInTree);
       if (isHeard || this.ownersAt(finger.location)[0] !== node) continue;
       // It is no second half of a pair of taps, nor another finger beside its old touch.
-      this.lastTap = undefined;
+      this.pairs.forget();
       this.down.delete(finger.id);
       this.begin(finger);
     }
@@ -161,24 +148,22 @@ export class Touches {
 
   /** The nodes that would own a touch at this point, topmost first. */
   ownersAt(point: Point): Node[] {
-    const owners: Node[] = [];
-    this.search(this.root(), point, owners);
-    return owners;
+    return ownersAt(this.root(), point, this.seen);
   }
 
   /** For keys that exclude each other: a finger has come down on one. Answers whether it is the first. */
   pressKey({ id }: Finger): boolean {
     const first = this.onKey;
-    const isDown = first && this.down.get(first.id) === first && !this.idle.has(first.id);
+    const isDown = first && this.down.get(first.id) === first && !this.idleOnKeys.has(first.id);
     const isHeld = isDown && first.owners.some((owner) => owner.activeInTree);
-    if (isHeld && first.id !== id) this.idle.add(id);
+    if (isHeld && first.id !== id) this.idleOnKeys.add(id);
     else this.onKey = this.down.get(id);
-    return !this.idle.has(id);
+    return !this.idleOnKeys.has(id);
   }
 
   /** Whether this release fires the key: it was meant, and nothing has covered the key since. */
   fires(key: Node, { id, location }: Finger): boolean {
-    return !this.idle.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
+    return !this.idleOnKeys.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
   }
 
   private begin({ id, location, time }: Spot): void {
@@ -188,16 +173,15 @@ export class Touches {
     if (!isBall) this.letGo(holdsPhone, true);
     if (!runtime.depth) runDeferred();
     const owners = this.isBlind ? [] : this.ownersAt(location);
-    const own = surfaceOf(owners[0]);
-    const before = this.tapBefore(location, time)?.surface;
-    const isEcho = own !== undefined && before !== undefined && own !== before;
+    const surface = surfaceOf(owners[0]);
+    const isEcho = this.pairs.isEcho(location, time, surface);
     const landing = landingOn(owners[0], edges);
-    if (isBall && landing.on === 'key') this.idle.add(id);
-    else this.idle.delete(id);
+    if (isBall && landing.on === 'key') this.idleOnKeys.add(id);
+    else this.idleOnKeys.delete(id);
     // A thumb whose ball has come down before it, or another hand that plays while this one lies on a key.
     if (landing.on !== 'key')
       for (const touch of this.down.values())
-        if (touch.landing.on === 'key' && isInCorner(touch.landing)) this.idle.add(touch.id);
+        if (touch.landing.on === 'key' && isInCorner(touch.landing)) this.idleOnKeys.add(touch.id);
     const touch: Touch = {
       id,
       location,
@@ -209,7 +193,7 @@ export class Touches {
       refusals: [],
       way: [{ type: 'start', location, delta: still, strayed: 0 }],
       owners: isEcho ? [] : owners,
-      surface: own,
+      surface,
       isEcho,
       interrupted: false,
     };
@@ -226,7 +210,10 @@ export class Touches {
   private beside({ id, landing: { step } }: Touch): Touch[] {
     return [...this.down.values()].filter(
       (one) =>
-        one.id !== id && one.owners.length && !this.idle.has(one.id) && !(holdsPhone(one) && one.landing.step <= step),
+        one.id !== id &&
+        one.owners.length &&
+        !this.idleOnKeys.has(one.id) &&
+        !(holdsPhone(one) && one.landing.step <= step),
     );
   }
 
@@ -250,13 +237,6 @@ export class Touches {
         this.tell({ ...touch, ...then, owners, only }, type, delta);
       }
     }
-  }
-
-  /** The first tap of a quick pair at this place. */
-  private tapBefore({ x, y }: Point, time: number) {
-    const { lastTap } = this;
-    if (!lastTap || (time - lastTap.time > pairPause && runtime.step - lastTap.step > mostSteps)) return undefined;
-    return Math.hypot(x - lastTap.location.x, y - lastTap.location.y) < pairDistance ? lastTap : undefined;
   }
 
   private move({ id, location, time }: Input): void {
@@ -284,9 +264,7 @@ export class Touches {
     touch.location = location;
     touch.press.until = time;
     this.down.delete(id);
-    // What belongs to no surface only covers the one that was tapped before.
-    const surface = touch.surface ?? this.tapBefore(location, time)?.surface;
-    if (!touch.isEcho) this.lastTap = { location, surface, time, step: runtime.step };
+    if (!touch.isEcho) this.pairs.lifted(location, time, touch.surface);
     this.tell(touch, type, delta);
   }
 
@@ -298,7 +276,7 @@ export class Touches {
         touch.owners = touch.owners.filter((other) => other !== owner);
         continue;
       }
-      const own = type === 'end' && !this.hits(owner, touch.location) ? 'cancel' : type;
+      const own = type === 'end' && !isHit(owner, touch.location, this.seen) ? 'cancel' : type;
       callBack(undefined, () => this.dispatch(touch, owner, own, delta, heard), undefined);
     }
   }
@@ -320,7 +298,7 @@ export class Touches {
       startLocation: touch.start,
       strayed: touch.strayed,
       touches: [...this.down.values()]
-        .filter(({ id }) => id === touch.id || !this.idle.has(id))
+        .filter(({ id }) => id === touch.id || !this.idleOnKeys.has(id))
         .map(({ id, location }) => ({ id, location })),
       press: touch.press,
       target: owner,
@@ -375,51 +353,8 @@ export class Touches {
       this.dispatch(old, owner, 'cancel', still, above);
     }
   }
-
-  private hits(node: Node, location: Point): boolean {
-    const point = this.seen(node, location);
-    return node.hitTest ? node.hitTest(point) : node.holds(point);
-  }
-
-  /** From the topmost down. Answers whether the search is over. */
-  private search(node: Node, location: Point, owners: Node[]): boolean {
-    if (node.clip && !node.clip(this.seen(node, location))) return false;
-    const { children } = node;
-    const ordered = children.some((child) => child.zIndex) ? inDrawingOrder(children) : children;
-    for (let i = ordered.length - 1; i >= 0; i--)
-      if (ordered[i].active && this.search(ordered[i], location, owners)) return true;
-    if (!node.listeners?.length || !this.hits(node, location)) return false;
-    // An ancestor of an owner hears the touch anyway.
-    if (owners.some((owner) => isAbove(node, owner))) return !node.passTouches;
-    owners.push(node);
-    return !node.passTouches;
-  }
 }
 
 /** Of those that hear a start, one owner may have several. */
 const isOf = (listener: Listener, { owner, type, fn }: Listener) =>
   listener.owner === owner && (listener.type !== type || listener.fn === fn);
-
-/** Hindmost first: by `zIndex`, equal ones in child order. */
-export function inDrawingOrder(children: readonly Node[]): Node[] {
-  return [...children].sort((a, b) => a.zIndex - b.zIndex);
-}
-
-/** Whether it is drawn after the other one. */
-export function liesOver(node: Node, other: Node): boolean {
-  const [ours, others] = [node, other].map(wayTo);
-  const fork = others.findIndex((one, i) => one !== ours[i]);
-  if (fork < 0) return true;
-  const order = inDrawingOrder(others[fork].parent?.children ?? []);
-  return order.indexOf(ours[fork]) > order.indexOf(others[fork]);
-}
-
-/** From the root down. */
-function wayTo(node: Node): Node[] {
-  return node.parent ? [...wayTo(node.parent), node] : [node];
-}
-
-function isAbove(node: Node, other: Node): boolean {
-  for (let up = other.parent; up; up = up.parent) if (up === node) return true;
-  return false;
-}

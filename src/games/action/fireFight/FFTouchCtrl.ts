@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import { EventDef } from '../../../core/app/EventDef';
 import type { Point, TouchEvent } from '../../../engine';
-import { held } from '../../../engine/keys';
+import { heldToPlay } from '../../../engine/keys';
 import { TouchBase } from '../../../kits/input/TouchBase';
 import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
 
@@ -9,7 +9,7 @@ import { FFEvent, FFTouchScreenType, type ScreenTouch } from './FFDef';
 export class FFTouchCtrl extends TouchBase {
   override onLoad(): void {
     super.onLoad();
-    held.add(this.node);
+    heldToPlay.add(this.node);
   }
   override onEnable(): void {
     this.listenTo(App.inst, EventDef.GameOver, this.onDisable);

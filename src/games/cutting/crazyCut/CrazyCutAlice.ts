@@ -1,7 +1,7 @@
 import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { Label, type Node, stopTweens, tween } from '../../../engine';
-import { held } from '../../../engine/keys';
+import { heldToPlay } from '../../../engine/keys';
 import { FirstFinger } from '../../../kits/input/FirstFinger';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { CrazyCutEvent } from './CrazyCutEvent';
@@ -18,7 +18,7 @@ export class CrazyCutAlice extends ToolRoot<CrazyCutGameLogic> {
     this.listenTo(App.inst, CrazyCutEvent.BeginScene, this.beginNode);
     this.tipNode = this.node.child('TipRoot')!;
     const touch = this.node.child('Touch')!;
-    held.add(touch);
+    heldToPlay.add(touch);
     touch.on('start', (event) => this.finger.leads(event) && this.levelLogic?.beginCut(), this);
     for (const type of ['end', 'cancel'] as const)
       touch.on(type, (event) => this.finger.leads(event) && this.levelLogic?.stopCut(), this);

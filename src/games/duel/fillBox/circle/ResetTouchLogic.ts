@@ -1,6 +1,6 @@
 import { assign, Component, type Node, type Point, type TouchEvent } from '../../../../engine';
 import { rectHolds } from '../../../../engine/geometry';
-import { held } from '../../../../engine/keys';
+import { heldToPlay } from '../../../../engine/keys';
 import { placesOf } from '../../../../kits/drawing/StrokeRecorder';
 import { childUnder, nearestNode } from '../../../../kits/grids/underFinger';
 import { FirstFinger } from '../../../../kits/input/FirstFinger';
@@ -27,7 +27,7 @@ export class ResetTouchLogic extends Component {
   }
 
   override onLoad(): void {
-    held.add(this.node);
+    heldToPlay.add(this.node);
     const led = (handle: (touch: TouchEvent) => void) => (event: TouchEvent) => {
       if (this.finger.leads(event)) handle.call(this, event);
     };
