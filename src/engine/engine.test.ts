@@ -16,7 +16,7 @@ import {
   type TouchEvent,
   tween,
 } from './index';
-import { heldToPlay, markKey } from './keys';
+import { heldToPlay, markKey, markPressedInTurn } from './keys';
 
 let log: string[] = [];
 
@@ -403,14 +403,14 @@ describe('touches', () => {
   });
 
   test('two fingers are two touches, and each moves once a step', () => {
-    const pads = [-100, 100].map((x) => node(`${x}`, { x, size: [100, 100] }));
+    const pads = [-100, 100].map((x) => node(`${x}`, { x, y: 600, size: [100, 100] }));
     for (const pad of pads) {
       stage.root.add(pad);
       pad.on('move', ({ id, delta, touches }) => log.push(`${id} ${delta.x} ${touches.length}`), log);
     }
-    const fingers = [0, 1].map((id) => stage.finger(id).down(id ? 100 : -100, 0));
+    const fingers = [0, 1].map((id) => stage.finger(id).down(id ? 100 : -100, 600));
     stage.step();
-    for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 0));
+    for (let way = 1; way <= 3; way++) fingers.forEach((finger, id) => finger.move((id ? 100 : -100) + way, 600));
     stage.step();
     expect(log).toEqual(['0 3 2', '1 3 2']);
   });
@@ -501,9 +501,25 @@ describe('touches', () => {
     },
   );
 
+  test.each([
+    ['comes to rest at the other side', 740, ''],
+    ['plays', 400, 'interrupted'],
+  ])('what one thumb holds still near a side, while the other one %s', (_what, x, expected) => {
+    const pad = node('pad', { x: 375, y: 667, size: [750, 1334] });
+    stage.root.add(pad);
+    pad.on('cancel', ({ interrupted }) => interrupted && log.push('interrupted'), log);
+    const thumb = stage.finger(0).down(60, 600);
+    stage.run(0.6);
+    thumb.move(60, 620);
+    stage.step();
+    stage.finger(1).down(x, 600);
+    stage.step();
+    expect(log.join()).toBe(expected);
+  });
+
   test.each<[string, number, string, string, [x: number, y: number]?]>([
-    ['the ball of a thumb that plays near the side', 30, 'play 6 press 6 roll release', 'key false,play of 1'],
-    ['the same at the inner end of the corner', 30, 'play 6 press 6 release', 'key false', [140, 140]],
+    ['the ball of a thumb that plays near the side', 30, 'play 6 press 6 roll release', 'play of 1'],
+    ['the same at the inner end of the corner', 30, 'play 6 press 6 release', '', [140, 140]],
     ['above the corner', 300, 'play 6 press 6 release', 'key true,clicked', [70, 180]],
     [
       'the other hand, while something is held still',
@@ -521,7 +537,7 @@ describe('touches', () => {
     ['the other hand, while a resting thumb rolls', 10, 'play 36 far press 6 release', 'play of 1,key true,clicked'],
     ['the other hand, while a thumb trembles', 10, 'play 36 roll press 6 release', 'play of 1,key true,clicked'],
     ['a finger right after a tap', 300, 'play 3 lift 3 press 6 release', 'key true,clicked'],
-    ['a thumb that lay there while another finger played', 300, 'press 18 play 6 lift 18 release', 'key true'],
+    ['a thumb that lay there while another finger played', 300, 'press 18 play 6 lift 18 release', 'key true,risen'],
   ])('on a key in a lower corner: %s', (_what, x, touches, expected, at = [70, 70]) => {
     const ground = node('ground', { x: 375, y: 667, size: [750, 1334] });
     const key = node('key', { x: at[0], y: at[1], size: [100, 100] });
@@ -530,6 +546,7 @@ describe('touches', () => {
     ground.on('move', (event) => log.push(`play of ${event.touches.length}`), log);
     key.on('start', (event) => log.push(`key ${stage.touches.pressKey(event)}`), log);
     key.on('end', (event) => stage.touches.fires(key, event) && log.push('clicked'), log);
+    key.on('cancel', () => log.push('risen'), log);
     const [tip, ball] = [stage.finger(0), stage.finger(1)];
     const done: Record<string, () => void> = {
       play: () => tip.down(x, 600),
@@ -544,6 +561,26 @@ describe('touches', () => {
       stage.run((Number(word) || 1) / 60);
     }
     expect(log.join()).toBe(expected);
+  });
+
+  test('a key that two thumbs press in turn hears the second one in its corner, and the first one beside a finger that plays', () => {
+    const [ground, key] = [
+      node('ground', { x: 375, y: 667, size: [750, 1334] }),
+      node('key', { x: 70, y: 70, size: [100, 100] }),
+    ];
+    for (const one of [ground, markPressedInTurn(key)]) stage.root.add(one);
+    markKey(key);
+    ground.on('start', () => {}, log);
+    key.on('end', (event) => stage.touches.fires(key, event) && log.push(`${event.id}`), log);
+    const [left, right] = [stage.finger(0).down(300, 600), stage.finger(1)];
+    stage.step();
+    right.down(70, 70);
+    stage.step();
+    left.up().down(300, 600);
+    stage.step();
+    right.up();
+    stage.step();
+    expect(log).toEqual(['1']);
   });
 
   test('a thumb that lay on a key while another finger played keeps no other key from being pressed', () => {

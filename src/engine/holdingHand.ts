@@ -1,4 +1,4 @@
-import { heldToPlay, isOnKey } from './keys';
+import { heldToPlay, isOnKey, isPressedInTurn } from './keys';
 import type { Node } from './node';
 import { runtime } from './runtime';
 import { roll } from './units';
@@ -9,32 +9,48 @@ export interface Edges {
   bottom: number;
 }
 /** Where and when a finger came down. */
-export interface Landing extends Edges {
+export interface Landing {
   step: number;
+  side: number;
   /** A piece may be as large as the screen if it plays on while a finger lies still. */
   on: 'key' | 'piece' | 'ground';
+  /** In a lower corner, and on no key that hears every finger. */
+  mayBeBall: boolean;
+  /** It came down there while another finger was at work: the ball of a thumb that reaches far. */
+  isBall: boolean;
 }
 
 /** So near to a side lies the thumb of the hand that holds the phone. In the wider strip lie things of the game, too. */
 const [strip, widerStrip] = [40, 100];
 /** What is wider is no piece or key, but ground. */
 export const groundWidth = 400;
-/** The ball of a thumb that reaches far comes down so near to a lower corner. */
+/** So near to a lower corner comes the ball of a thumb. */
 const corner = 150;
 const halfSecond = 30;
 
-export function landingOn(node: Node | undefined, edges: Edges): Landing {
+export function landingOn(node: Node | undefined, { side, bottom }: Edges, isAnotherAtWork: boolean): Landing {
   const isPiece = node && (heldToPlay.has(node) || node.worldBox().width < groundWidth);
-  return { ...edges, step: runtime.step, on: isOnKey(node) ? 'key' : isPiece ? 'piece' : 'ground' };
+  const on = isOnKey(node) ? 'key' : isPiece ? 'piece' : 'ground';
+  const mayBeBall = Math.max(side, bottom) < corner && !isPressedInTurn(node);
+  return { step: runtime.step, side, on, mayBeBall, isBall: mayBeBall && isAnotherAtWork };
 }
 
 /** Whether a finger has been down for half a second. */
 export const hasLain = ({ step }: Landing): boolean => runtime.step - step >= halfSecond;
 
-/** Whether all that a finger does is to hold the phone. */
-export function holdsPhone({ landing, strayed }: { landing: Landing; strayed: number }): boolean {
-  if (strayed > roll || landing.on === 'key') return false;
-  return landing.side < strip || (landing.side < widerStrip && landing.on === 'ground' && hasLain(landing));
+interface Lying {
+  landing: Landing;
+  strayed: number;
 }
 
-export const isInCorner = ({ side, bottom }: Edges): boolean => Math.max(side, bottom) < corner;
+/** Whether a finger lies still on a key where it may be the ball of a thumb that hasn't come down yet. */
+export const liesOnLowKey = ({ landing, strayed }: Lying): boolean =>
+  landing.on === 'key' && landing.mayBeBall && strayed <= roll;
+
+/** Whether all that a finger does is to hold the phone. */
+export function holdsPhone({ landing, strayed }: Lying): boolean {
+  if (strayed > roll) return false;
+  if (landing.isBall) return true;
+  if (landing.on === 'key') return false;
+  return landing.side < strip || (landing.side < widerStrip && landing.on === 'ground' && hasLain(landing));
+}

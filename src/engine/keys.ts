@@ -13,5 +13,17 @@ export function isOnKey(node?: Node): boolean {
   return false;
 }
 
+const pressedInTurn = new WeakSet<Node>();
+
+/**
+ * For a key in a lower corner that two thumbs press in turn: it hears every finger, also one that may be the ball of a thumb.
+ * Not where a press costs something, opens a level or starts a video.
+ */
+export function markPressedInTurn(key: Node): Node {
+  pressedInTurn.add(key);
+  return key;
+}
+export const isPressedInTurn = (node?: Node): boolean => node !== undefined && pressedInTurn.has(node);
+
 /** What goes on as long as a finger lies still on it. */
 export const heldToPlay = new WeakSet<Node>();

@@ -33,7 +33,10 @@ export interface TouchEvent {
    * steps come late. It lives on with the touch, so whoever keeps it knows later when the finger was lifted.
    */
   readonly press: { readonly from: number; readonly until: number };
-  /** All fingers that are down now, but for those that lie on a key and don't press it. */
+  /**
+   * All fingers that are down now, but for those that lie on a key and don't press it, and those that only hold the phone. A
+   * `start` tells of these too.
+   */
   readonly touches: readonly Finger[];
   /** The node that owns the touch. */
   readonly target: Node;

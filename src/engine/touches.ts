@@ -1,4 +1,4 @@
-import { type Edges, hasLain, holdsPhone, isInCorner, type Landing, landingOn } from './holdingHand';
+import { type Edges, hasLain, holdsPhone, type Landing, landingOn, liesOnLowKey } from './holdingHand';
 import type { Point } from './math';
 import type { Node } from './node';
 import { callBack, runDeferred, runtime } from './runtime';
@@ -167,21 +167,20 @@ export class Touches {
   }
 
   private begin({ id, location, time }: Spot): void {
-    const edges = this.edgesAt(location);
-    const isBall = isInCorner(edges) && this.isAtWork(time);
-    // A thumb that holds the phone must not keep the board from the finger that plays.
-    if (!isBall) this.letGo(holdsPhone, true);
+    const [under] = this.isBlind ? [] : this.ownersAt(location);
+    const landing = landingOn(under, this.edgesAt(location), this.isAtWork(time));
+    // Keys hear nothing of a ball.
+    if (landing.isBall && landing.on === 'key') return;
+    // A thumb that holds the phone must not keep the board from the finger that plays. Two of them hold it together.
+    const plays = !holdsPhone({ landing, strayed: 0 });
+    // A thumb whose ball has come down before it, or another hand that plays while this one lies on a key.
+    const isOnKey = landing.on === 'key';
+    this.letGo((touch) => (plays && holdsPhone(touch)) || (!isOnKey && liesOnLowKey(touch)), true);
     if (!runtime.depth) runDeferred();
     const owners = this.isBlind ? [] : this.ownersAt(location);
     const surface = surfaceOf(owners[0]);
     const isEcho = this.pairs.isEcho(location, time, surface);
-    const landing = landingOn(owners[0], edges);
-    if (isBall && landing.on === 'key') this.idleOnKeys.add(id);
-    else this.idleOnKeys.delete(id);
-    // A thumb whose ball has come down before it, or another hand that plays while this one lies on a key.
-    if (landing.on !== 'key')
-      for (const touch of this.down.values())
-        if (touch.landing.on === 'key' && isInCorner(touch.landing)) this.idleOnKeys.add(touch.id);
+    this.idleOnKeys.delete(id);
     const touch: Touch = {
       id,
       location,
@@ -202,6 +201,11 @@ export class Touches {
     this.tell(touch, 'start', still);
   }
 
+  /** Whether this finger is told of to those that hear what another one does. */
+  private counts(finger: Touch, type: TouchType): boolean {
+    // Whoever begins to hear a finger looks for the one that leads, wherever it lies.
+    return !this.idleOnKeys.has(finger.id) && (type === 'start' || !holdsPhone(finger));
+  }
   private isAtWork(time: number): boolean {
     const isBusy = ({ moved }: Touch) => time - moved.time <= atWork;
     return [...this.down.values()].some((touch) => isBusy(touch) && !(holdsPhone(touch) && hasLain(touch.landing)));
@@ -223,8 +227,11 @@ export class Touches {
    */
   private takeTurns(): void {
     for (const touch of this.down.values()) {
-      if (hasLain(touch.landing)) touch.refusals = [];
-      if (!touch.refusals.length || touch.strayed <= roll || this.beside(touch).length) continue;
+      if (!touch.refusals.length) continue;
+      const isAlone = !this.beside(touch).length;
+      // Beside a hand that merely holds the phone a finger may take its time before it draws.
+      if (!isAlone && hasLain(touch.landing)) touch.refusals = [];
+      if (!isAlone || touch.strayed <= roll) continue;
       // A thumb that came down before it may have led, and has turned out to hold the phone.
       this.letGo(holdsPhone, true);
       runDeferred();
@@ -298,7 +305,7 @@ export class Touches {
       startLocation: touch.start,
       strayed: touch.strayed,
       touches: [...this.down.values()]
-        .filter(({ id }) => id === touch.id || !this.idleOnKeys.has(id))
+        .filter((one) => one.id === touch.id || this.counts(one, type))
         .map(({ id, location }) => ({ id, location })),
       press: touch.press,
       target: owner,

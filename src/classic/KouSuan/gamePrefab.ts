@@ -2,6 +2,7 @@ import { glyph } from '../../art/drawing/glyphs';
 import { ink, inkSoft, type ToneName, tone, white } from '../../art/drawing/palette';
 import { barFill, plaque } from '../../art/panels/panels';
 import { assign, component, Layout, label, node, pictureNode, prefab, Sprite } from '../../engine';
+import { markPressedInTurn } from '../../engine/keys';
 import { Count_Down, TIME_FORMAT } from '../../store/components/Count_Down';
 import { signKey, titledKey } from '../../store/components/keys';
 import { cover, Pin, veil } from '../../store/components/screen';
@@ -50,8 +51,10 @@ export const gamePrefab = prefab('Scene_Game_KouSuan', () =>
       node('List_Key', { size: [5 * keyWidth + 4 * gap, 3 * keyHeight + 2 * gap] }, [
         component(Layout, { kind: 'grid', spacingX: gap, spacingY: gap }),
       ]),
-      titledKey('btn_Delete', '删除', { w: 230, h: 124, tone: 'berry', icon: 'undo' }, { x: -236, y: -274 }),
-      titledKey('btn_OK', '确定', { w: 458, h: 124, tone: 'sun' }, { x: 122, y: -274 }),
+      markPressedInTurn(
+        titledKey('btn_Delete', '删除', { w: 230, h: 124, tone: 'berry', icon: 'undo' }, { x: -236, y: -274 }),
+      ),
+      markPressedInTurn(titledKey('btn_OK', '确定', { w: 458, h: 124, tone: 'sun' }, { x: 122, y: -274 })),
     ]),
     node('Layer_Ready_Go', { active: false, zIndex: 40 }, [
       veil('shade', 0.5),

@@ -36,10 +36,18 @@ test('a piece follows one finger along its axis and goes back', () => {
   finger.move(340, 350);
   stage.step();
   expect([made.x, made.y]).toEqual([340, 300]);
-  stage.finger(1).down(10, 10);
+  const other = stage.finger(1).down(500, 600);
   finger.move(400, 300);
   stage.step();
   expect(made.x).toBe(340);
+  // The hand that holds the phone is no other finger.
+  other.up();
+  stage.finger(1).down(740, 600);
+  stage.finger(2).down(100, 50);
+  stage.step();
+  finger.move(420, 300);
+  stage.step();
+  expect(made.x).toBe(360);
   made.get(DragCtrl)!.onReset();
   expect(made.x).toBe(300);
 });
@@ -240,8 +248,10 @@ describe.each([
     overlap = 4,
     way = 60,
     from = 300,
+    at = 400,
     cover = false,
     ball = false,
+    rests = 0,
     lifted = 'up' as 'up' | 'none',
   }) => {
     const heard: string[] = [];
@@ -259,9 +269,10 @@ describe.each([
       stage.root.add(key);
       stage.finger(2).down(680, 70);
     }
-    next.down(400, 600);
+    next.down(at, 600);
+    stage.run(rests);
     stage.step();
-    next.move(400 + way, 600);
+    next.move(at + way, 600);
     stage.run(overlap / 60);
     if (lifted === 'up') one.up();
     if (cover) stage.root.add(assign(clickInput(), { active: true }));
@@ -277,6 +288,11 @@ describe.each([
       'is heard beside a thumb that has come to rest',
       { from: 80, apart: 28, lifted: 'none' },
       'start 400,move 460,end 460',
+    ],
+    [
+      'begins at the side beside a thumb that rests there, and takes its time',
+      { from: 10, at: 20, rests: 0.8, lifted: 'none' },
+      'start 20,move 80,end 80',
     ],
     ['is heard while a ball of a thumb lies on a key', { ball: true }, 'start 400,move 460,end 460'],
     ['only brushes the screen', { way: 30 }, ''],

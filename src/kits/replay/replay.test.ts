@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { node, stage } from '../../engine';
 import { markKey } from '../../engine/keys';
 import { Hand } from './Hand';
@@ -144,14 +144,16 @@ test('a thumb rolls at the side, and its ball touches the key in the lower corne
   stage.root.add(root);
   const log: string[] = [];
   let rolled = 0;
-  root.on('start', ({ id, location: { x, y } }) => log.push(id === 3 ? `ball at ${x},${y}` : `${id} comes`), log);
-  root.on('end', ({ id }) => log.push(`${id} goes`), log);
   root.on('move', ({ id, strayed }) => (rolled = id ? rolled : strayed), log);
+  const put = vi.spyOn(stage.touches, 'put');
+  onTestFinished(() => put.mockRestore());
   const hand = new Hand(1, true, true);
   hand.layThumb();
   const solution: Solution = [{ wait: 0.2 }, { tap: [0, 300], for: 0.2 }, { tap: [0, -200], for: 0.2 }];
   for (const _ of replay(solution, { root, hand, heard: () => false })) hand.step();
-  expect(log).toEqual(['0 comes', '1 comes', 'ball at 70,70', '1 goes', '3 goes', '1 comes', '1 goes']);
+  for (const [type, id, { x, y }] of put.mock.calls)
+    if (type !== 'move') log.push(`${id} ${type}${id === 3 ? ` ${x},${y}` : ''}`);
+  expect(log).toEqual(['0 start', '1 start', '3 start 70,70', '1 end', '3 end 70,70', '1 start', '1 end']);
   expect(rolled).toBeGreaterThan(0);
   expect(rolled).toBeLessThanOrEqual(30);
 });

@@ -41,7 +41,10 @@ export class RecaptureQYIncisionDraw extends IncisionDrawLogicBase {
   override onTouchStart(event: TouchEvent): void {
     // Another finger may be dragging somebody.
     this.isDrawing = event.touches.length === 1;
-    if (!this.isDrawing) return;
+    if (!this.isDrawing) {
+      event.wait();
+      return;
+    }
     this.drawLines = [];
     this.isStroke = false;
     // It may be a good one, and would look refused.

@@ -5,6 +5,7 @@ import { emoji } from '../../../art/drawing/svg';
 import { type TrayState, tray, trayLip } from '../../../art/panels/cards';
 import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, type Pieces, pictureNode, sprite } from '../../../engine';
+import { markPressedInTurn } from '../../../engine/keys';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { Pin } from '../../../store/components/screen';
 import { Apart } from '../common/compose/Apart';
@@ -95,10 +96,12 @@ export const coinComposeLevel = (): Node =>
       pictureNode('fan', cardFan('berry'), { x: -80 }),
       cutText('发牌', 72, tone.sky.deep, { x: 50 }),
     ]),
-    greatKey('btnCompose', { tone: 'sun', method: 'onClickCompose', x: 181.5, ...keys }, [
-      pictureNode('fan', cardFan('pink', '8'), { x: -80 }),
-      cutText('合成', 72, tone.sun.deep, { x: 50 }),
-    ]),
+    markPressedInTurn(
+      greatKey('btnCompose', { tone: 'sun', method: 'onClickCompose', x: 181.5, ...keys }, [
+        pictureNode('fan', cardFan('pink', '8'), { x: -80 }),
+        cutText('合成', 72, tone.sun.deep, { x: 50 }),
+      ]),
+    ),
     greatKey(
       'btnWash',
       { tone: 'grape', method: 'onClickWash', x: 0, ...keys, size: [118, 146], narrow: 0, video: true, active: false },

@@ -7,6 +7,7 @@ import { emoji } from '../../../art/drawing/svg';
 import { rays } from '../../../art/figures/effects';
 import { landscape } from '../../../art/scenery/beyond';
 import { component, Figure, type Node, node, ProgressBar, pictureNode, sprite } from '../../../engine';
+import { markPressedInTurn } from '../../../engine/keys';
 import { backdrop } from '../../../kits/screen/Backdrop';
 import { Pin } from '../../../store/components/screen';
 import { PokerComposeBoardType } from '../common/compose/boards';
@@ -114,7 +115,13 @@ export const mjongComposeLevel = (): Node =>
       upright('洗牌', tone.grape.deep),
     ),
     greatKey('btnSend', { tone: 'sky', method: 'onClickSend', ...key, y: -318 }, upright('发牌', tone.sky.deep)),
-    greatKey('btnCompose', { tone: 'sun', method: 'onClickCompose', ...key, y: -534 }, upright('合成', tone.sun.deep)),
+    markPressedInTurn(
+      greatKey(
+        'btnCompose',
+        { tone: 'sun', method: 'onClickCompose', ...key, y: -534 },
+        upright('合成', tone.sun.deep),
+      ),
+    ),
     node('容器', {}, [component(Racks), places.map(board), node('mjongRoot', {}, [heldRim()])]),
     clearMask(component(Pin, { top: stripTop })),
     node('mjong', { size: [52, 69.7], active: false }, [component(MjongComposeMjongCom), sprite(undefined)]),

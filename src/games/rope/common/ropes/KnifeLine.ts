@@ -2,7 +2,6 @@ import { App } from '../../../../core/app/App';
 import type { Point, TouchEvent } from '../../../../engine';
 import { IncisionDrawLogicBase } from '../../../../kits/cutting/IncisionDrawLogicBase';
 import { placeOf } from '../../../../kits/input/isTap';
-import { PieceFinger } from '../../../../kits/input/PieceFinger';
 import { RopeCutRescueEvent } from '../../../../kits/rescue/RopeCutRescueEvent';
 
 /** One straight line after the other. Each is handed to the ropes and stays until one of them answers. */
@@ -12,8 +11,6 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   /** The event with which ropes answer. */
   protected abstract readonly answer: string;
   protected override readonly hidesTipHand = false;
-  /** A line that has its turn right after another one would draw nothing, and keep the next thumb from cutting. */
-  protected override readonly finger = new PieceFinger(true);
 
   override onLoad(): void {
     super.onLoad();
@@ -21,7 +18,11 @@ export abstract class KnifeLine extends IncisionDrawLogicBase {
   }
 
   override onTouchStart(event: TouchEvent): void {
-    if (!this.isCanDraw) return;
+    if (!this.isCanDraw) {
+      // It draws nothing, and must not keep the next thumb from cutting.
+      this.finger.letGo();
+      return;
+    }
     this.posArr = [{ ...event.location }];
     super.onTouchStart(event);
   }
