@@ -3,7 +3,7 @@ import { App } from '../../../core/app/App';
 import type { Event } from '../../../core/app/Event';
 import { EventDef } from '../../../core/app/EventDef';
 import { GameTypeDef } from '../../../core/catalogue/GameTypeDef';
-import { Label, stage } from '../../../engine';
+import { Label, node, stage } from '../../../engine';
 import { LevelRoot } from '../../../flow/levels/LevelRoot';
 import { type Trial, tryLevel } from '../../../kits/makers/trial';
 import type { Solution, Spot } from '../../../kits/replay/solution';
@@ -358,6 +358,25 @@ test('a dot tells a finger that has rested that it may turn', () => {
     return node.find('line/corners')!.children.length;
   });
   expect(dots).toEqual([0, 1, 0]);
+});
+
+test('a cut may begin at the very side, beside a thumb that has rested there since before the level', () => {
+  play({}, [], 0.1);
+  const curtain = node('curtain', { x: 10, y: 600, size: [60, 60] });
+  curtain.on('start', () => {}, curtain);
+  stage.root.add(curtain);
+  stage.finger(1).down(10, 600);
+  stage.step();
+  curtain.destroy();
+  const finger = stage.finger(0).down(20, 800);
+  for (const x of [200, 400, 740]) {
+    stage.step();
+    finger.move(x, 800);
+  }
+  stage.step();
+  finger.up();
+  stage.step();
+  expect(left()).toBe(1);
 });
 
 test('while something sinks no stroke counts', () => {
