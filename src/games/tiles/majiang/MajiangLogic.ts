@@ -4,6 +4,7 @@ import { PlaySoundMgr } from '../../../core/services/PlaySoundMgr';
 import { SoundMgr } from '../../../core/services/SoundMgr';
 import { TimeSystem } from '../../../core/services/TimeSystem';
 import { Label, type Node, type TouchEvent } from '../../../engine';
+import { LevelOutcome } from '../../../flow/rules/LevelOutcome';
 import { OneTap } from '../../../kits/input/OneTap';
 import { ToolRoot } from '../../../kits/stages/ToolRoot';
 import { RankMJUI } from '../../../menu/rankings/RankMJUI';
@@ -40,7 +41,7 @@ export class MajiangLogic extends ToolRoot<MajiangMoveLevel> {
     this.majiangMode = handedOver ?? (isMajiangXS ? majiangMode - 1 : mjtype.新手模式);
     if (!isMajiangXS) return;
     this.offerGift();
-    if (handedOver === null) this.scheduleOnce(() => MaJiangUI.showUI(), 0.5);
+    if (handedOver === null) this.scheduleOnce(() => LevelOutcome.isDecided || MaJiangUI.showUI(), 0.5);
   }
   override onDisable(): void {
     super.onDisable();

@@ -8,6 +8,7 @@ import { stage } from '../../../engine';
 import { leaveRunningGame } from '../../../flow/levels/enterGame';
 import { switchGame } from '../../../menu/lists/listedGames';
 import { RankMJSystem } from '../../../menu/rankings/ScoreRank';
+import { open, part, tap } from '../../../menu/windowTouches';
 import bundle from './bundle';
 import { clearableList, equalNeighbours } from './generate';
 import { MaJiangUI } from './MaJiangUI';
@@ -130,6 +131,18 @@ test('who comes back on another day gets the highest open mode, the mode window 
   enter(GameTypeDef.Majiang);
   expect(MajiangMoveLevel.Inst!.typeMode).toBe(mjtype.困难模式);
   expect([UI.MaJiangUI, UI.EveryDayRewardUI].map(isShowing)).toEqual([true, true]);
+});
+
+test('who skips the level at once does not find the mode window beside the result', () => {
+  startedWith(bundle, 'Majiang', 'bundleMajiang');
+  MaJiangUI.majiangMode = null;
+  StorageData.playerData.isMajiangXS = true;
+  switchGame(GameTypeDef.Majiang, 1, () => {});
+  while (!MajiangLogic.Init) stage.step();
+  open('GamePauseUI');
+  tap(part('GamePauseUI', 'btnJump'));
+  stage.run(5);
+  expect([UI.GameWinNewUI, UI.MaJiangUI].map(isShowing)).toEqual([true, false]);
 });
 
 test('who leaves before the gift has opened gets it on the next entry of that day', () => {
