@@ -1,5 +1,5 @@
 import type { Point } from '../../../engine';
-import { area } from '../../../engine/geometry';
+import { alongWay, area, lengthOf, pointInPolygon, segmentMeetsPolygon } from '../../../engine/geometry';
 import { seeded, seedOf } from '../../../engine/random';
 import type { Solved } from '../../../kits/gameBundle';
 import type { Spot } from '../../../kits/replay/solution';
@@ -61,6 +61,24 @@ function strokeOf([angle, distance]: Line): Stroke {
   return [end(-1), end(1)];
 }
 
+/** To most phones a stroke from the screen's side means "back". A finger needs some room before the food, too. */
+const begin = { x: 315, room: 25 };
+
+/** The same cut, begun farther in at either end, if the pieces leave room there. */
+function fromFartherIn(stroke: Stroke, pieces: readonly Point[][]): Stroke {
+  const turned: Stroke = [stroke[1], stroke[0]];
+  for (const way of [stroke, turned]) {
+    const [[x], end] = way;
+    const share = (Math.abs(x) - begin.x) / Math.abs(end[0] - x);
+    if (share <= 0) return way;
+    const { place } = alongWay(way, share);
+    const roomTo = alongWay(way, share + begin.room / lengthOf(way)).place;
+    if (!pieces.some((piece) => pointInPolygon(place, piece) || segmentMeetsPolygon(place, roomTo, piece)))
+      return [[Math.round(place.x), Math.round(place.y)], end];
+  }
+  return stroke;
+}
+
 const cutBy = (whole: Point[][], strokes: readonly Stroke[]) => strokes.reduce((all, one) => sliced(all, one), whole);
 /** Pieces count fully only from a size that a finger does not miss. */
 const worth = (pieces: Point[][]) => pieces.reduce((sum, one) => sum + Math.sqrt(Math.min(1, area(one) / 1600)), 0);
@@ -93,14 +111,14 @@ function makeLevel(index: number): IncisionLevel & Solved {
       ).length;
     return { strokes, best, pieces: Math.min(cutBy(whole, strokes).length, ...Array.from({ length: 12 }, shaky)) };
   };
-  const [{ strokes, pieces }] = Array.from({ length: 10 }, climb).sort(
-    (a, b) => b.pieces - a.pieces || b.best - a.best,
-  );
+  const [chosen] = Array.from({ length: 10 }, climb).sort((a, b) => b.pieces - a.pieces || b.best - a.best);
+  // Each cut pushes the pieces apart, towards the sides.
+  const strokes = chosen.strokes.map((stroke, i) => fromFartherIn(stroke, cutBy(whole, chosen.strokes.slice(0, i))));
   return {
     idea,
     foods,
     cuts,
-    pieces,
+    pieces: chosen.pieces,
     ...(!index && { guide: strokes[0] }),
     solution: strokes.map((drag) => ({ drag })),
   };

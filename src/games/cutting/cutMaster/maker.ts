@@ -14,8 +14,8 @@ const down = (x: number): Stroke => [
   [x, board.y - 228],
 ];
 const across = (y: number): Stroke => [
-  [-330, board.y + y],
-  [330, board.y + y],
+  [-300, board.y + y],
+  [300, board.y + y],
 ];
 
 /** `sold` is for the smallest, the middle and the largest share; in the first shop it is for the zones. */

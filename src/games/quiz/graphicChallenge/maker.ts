@@ -223,7 +223,7 @@ function draft(
     (p) => isFree([p], 60),
   );
   if (!edge) return;
-  const grabbed = { x: side * 345, y: edge.y };
+  const grabbed = { x: side * 315, y: edge.y };
   return { ...board, helper: [side * (372 + 3 * turn), edge.y], solution: [stroke(grabbed, target)] };
 }
 

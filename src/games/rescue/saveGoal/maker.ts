@@ -11,8 +11,8 @@ const board: SaveGoalLevel = {
   goal: [155, -340],
   ballVelocity: { x: 250, y: 380 },
   seconds: 5,
-  guide: spots(320, -70, 125, -70, 125, -290),
-  solution: stroke(340, -70, 115, -70, 115, -300),
+  guide: spots(125, -290, 125, -70, 320, -70),
+  solution: stroke(115, -300, 115, -70, 340, -70),
   otherSolution: stroke(-330, 100, -130, 100, -60, -70, 330, -70),
 };
 
