@@ -9,6 +9,7 @@ import { registerAll } from './registry';
 
 /** How players write into the collection's windows, for the entrance to fill in. */
 export { typing } from '../gui';
+export { stayAtFirstBack } from './firstBack';
 
 const isDebug = import.meta.env.DEV;
 // Kept from before the game silences the console.

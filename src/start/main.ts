@@ -33,7 +33,11 @@ const again = 'again';
 const restartWith = async (query: string, isWanted: () => boolean, onFail?: () => void) => {
   const [isThere] = await Promise.all([isInReach(), renewFiles()]);
   if (!isThere || (onFail && !program.keepsProgress)) onFail?.();
-  else if (isWanted()) location.replace(`${location.pathname}?${query}&${again}`);
+  else if (isWanted()) {
+    // In place: a new entry would lie over the old page, to which "back" would then lead.
+    history.replaceState(history.state, '', `${location.pathname}?${query}&${again}`);
+    location.reload();
+  }
 };
 program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);
 program.restartAtKey = (name, isWanted, onFail) => restartWith(`key=${name}`, isWanted, onFail);
@@ -44,7 +48,7 @@ const settled = new Promise<void>((done) => {
 program.settled = settled;
 // The address leads back once. Browsers load a page anew that was away for long, and then it begins like any other.
 if (program.isRestarted) {
-  const forget = () => history.replaceState(null, '', location.pathname);
+  const forget = () => history.replaceState(history.state, '', location.pathname);
   settled.then(() => addEventListener('pointerdown', forget, { once: true }));
 }
 device.storage = browserStorage();
@@ -67,8 +71,9 @@ attachView(document.body, { font: fontUrl, renderAside, restart }).then((view) =
   // It was a script of somebody else that failed: apps bring their own into their web views.
   document.querySelector('.lost')?.remove();
   game.then(
-    ({ typing }) => {
+    ({ typing, stayAtFirstBack }) => {
       typing.attach = view.attachField;
+      stayAtFirstBack();
     },
     () => {},
   );

@@ -55,6 +55,11 @@ export class Player<Inside> {
 
   async open(query = ''): Promise<void> {
     await this.page.goto(this.url + query);
+    await this.enter();
+  }
+
+  /** Also where the page has begun anew by itself. */
+  async enter(): Promise<void> {
     await this.page.evaluate(`(async () => { globalThis.inside = await ${this.inside}; })()`);
   }
 

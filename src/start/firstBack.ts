@@ -1,0 +1,35 @@
+import { program } from '../core/app/program';
+import { CommonTipSystem } from '../core/services/CommonTipSystem';
+
+/** The state of the entry that the page lays on its history. */
+const ours = 'first back';
+/** CSS pixels from a side within which a stroke may mean "back". */
+const edge = 30;
+
+/** A stroke from the side of the screen means "back" on most phones: the first one after a touch leaves the game as it is. */
+export function stayAtFirstBack(): void {
+  // Views inside their apps may refuse the entry, or show a bar for it. But these phones ask the page before they swipe.
+  if ('GestureEvent' in window) {
+    document.querySelector('canvas')?.addEventListener('touchstart', keepStroke, { passive: false });
+    return;
+  }
+  // The phone had closed the page, and it came back on the entry. From there "back" would load it anew in mid-level.
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  if (history.state === ours && visit.type !== 'reload') history.back();
+  // Not sooner: browsers pass over what a page has laid there without a touch.
+  const lay = () => {
+    if (history.state !== ours) history.pushState(ours, '');
+  };
+  // Before, nothing can be lost, and the address may still lead to a level.
+  program.settled?.then(() => addEventListener('touchend', lay));
+  addEventListener('popstate', ({ state }) => {
+    if (state !== ours) program.settled?.then(() => CommonTipSystem.showCommonTip('再返回一次就离开'));
+  });
+}
+
+function keepStroke(event: TouchEvent): void {
+  const isAtSide = [...event.changedTouches].some(({ clientX: x }) => Math.min(x, innerWidth - x) < edge);
+  // The touch has to close an open keyboard.
+  const isWriting = document.activeElement instanceof HTMLInputElement;
+  if (isAtSide && event.cancelable && !isWriting) event.preventDefault();
+}
