@@ -517,7 +517,8 @@ describe('touches', () => {
     expect(log.join()).toBe(expected);
   });
 
-  test.each<[string, number, string, string, [x: number, y: number]?]>([
+  const low = [70, 70] as const;
+  test.each<[string, number, string, string, (readonly [x: number, y: number])?, isPressedInTurn?: boolean]>([
     ['the ball of a thumb that plays near the side', 30, 'play 6 press 6 roll release', 'play of 1'],
     ['the same at the inner end of the corner', 30, 'play 6 press 6 release', '', [140, 140]],
     ['above the corner', 300, 'play 6 press 6 release', 'key true,clicked', [70, 180]],
@@ -538,11 +539,23 @@ describe('touches', () => {
     ['the other hand, while a thumb trembles', 10, 'play 36 roll press 6 release', 'play of 1,key true,clicked'],
     ['a finger right after a tap', 300, 'play 3 lift 3 press 6 release', 'key true,clicked'],
     ['a thumb that lay there while another finger played', 300, 'press 18 play 6 lift 18 release', 'key true,risen'],
-  ])('on a key in a lower corner: %s', (_what, x, touches, expected, at = [70, 70]) => {
+    [
+      'the second of two thumbs that press it in turn',
+      300,
+      'play 3 press 3 lift 3 release',
+      'key true,clicked',
+      low,
+      true,
+    ],
+    ['the first of them', 300, 'press 3 play 3 release', 'key true,clicked', low, true],
+    ['a ball that comes with its tip, where thumbs take turns', 300, 'play 1 press 6 release', '', low, true],
+    ['a ball that comes just before its tip', 300, 'press 1 play 6 release', 'key true,risen', low, true],
+  ])('on a key in a lower corner: %s', (_what, x, touches, expected, at = low, isPressedInTurn = false) => {
     const ground = node('ground', { x: 375, y: 667, size: [750, 1334] });
     const key = node('key', { x: at[0], y: at[1], size: [100, 100] });
     for (const one of [ground, key]) stage.root.add(one);
     markKey(key);
+    if (isPressedInTurn) markPressedInTurn(key);
     ground.on('move', (event) => log.push(`play of ${event.touches.length}`), log);
     key.on('start', (event) => log.push(`key ${stage.touches.pressKey(event)}`), log);
     key.on('end', (event) => stage.touches.fires(key, event) && log.push('clicked'), log);
@@ -563,24 +576,17 @@ describe('touches', () => {
     expect(log.join()).toBe(expected);
   });
 
-  test('a key that two thumbs press in turn hears the second one in its corner, and the first one beside a finger that plays', () => {
-    const [ground, key] = [
-      node('ground', { x: 375, y: 667, size: [750, 1334] }),
-      node('key', { x: 70, y: 70, size: [100, 100] }),
-    ];
-    for (const one of [ground, markPressedInTurn(key)]) stage.root.add(one);
+  test('a finger that drags from a key in a lower corner goes on beside another one', () => {
+    const [ground, key] = [500, 70].map((y) => node('one', { x: 70, y, size: [100, 100] }));
+    for (const one of [ground, key]) stage.root.add(one);
     markKey(key);
     ground.on('start', () => {}, log);
-    key.on('end', (event) => stage.touches.fires(key, event) && log.push(`${event.id}`), log);
-    const [left, right] = [stage.finger(0).down(300, 600), stage.finger(1)];
+    for (const type of ['move', 'cancel'] as const) key.on(type, () => log.push(type), log);
+    stage.finger(0).down(70, 70).move(70, 115);
     stage.step();
-    right.down(70, 70);
+    stage.finger(1).down(70, 500);
     stage.step();
-    left.up().down(300, 600);
-    stage.step();
-    right.up();
-    stage.step();
-    expect(log).toEqual(['1']);
+    expect(log).toEqual(['move']);
   });
 
   test('a thumb that lay on a key while another finger played keeps no other key from being pressed', () => {

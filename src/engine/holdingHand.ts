@@ -14,9 +14,11 @@ export interface Landing {
   side: number;
   /** A piece may be as large as the screen if it plays on while a finger lies still. */
   on: 'key' | 'piece' | 'ground';
-  /** In a lower corner, and on no key that hears every finger. */
-  mayBeBall: boolean;
-  /** It came down there while another finger was at work: the ball of a thumb that reaches far. */
+  /** In a lower corner. */
+  isLow: boolean;
+  /** On a key that two thumbs press in turn. */
+  isPressedInTurn: boolean;
+  /** It came down in a lower corner while another finger was at work: the ball of a thumb that reaches far. */
   isBall: boolean;
 }
 
@@ -27,12 +29,14 @@ export const groundWidth = 400;
 /** So near to a lower corner comes the ball of a thumb. */
 const corner = 150;
 const halfSecond = 30;
+/** Milliseconds: two thumbs that take turns come down farther apart. */
+const atOnce = 40;
 
-export function landingOn(node: Node | undefined, { side, bottom }: Edges, isAnotherAtWork: boolean): Landing {
+export function landingOn(node: Node | undefined, { side, bottom }: Edges): Landing {
   const isPiece = node && (heldToPlay.has(node) || node.worldBox().width < groundWidth);
   const on = isOnKey(node) ? 'key' : isPiece ? 'piece' : 'ground';
-  const mayBeBall = Math.max(side, bottom) < corner && !isPressedInTurn(node);
-  return { step: runtime.step, side, on, mayBeBall, isBall: mayBeBall && isAnotherAtWork };
+  const isLow = Math.max(side, bottom) < corner;
+  return { step: runtime.step, side, on, isLow, isPressedInTurn: isPressedInTurn(node), isBall: false };
 }
 
 /** Whether a finger has been down for half a second. */
@@ -42,10 +46,19 @@ interface Lying {
   landing: Landing;
   strayed: number;
 }
+interface Press {
+  from: number;
+}
 
-/** Whether a finger lies still on a key where it may be the ball of a thumb that hasn't come down yet. */
-export const liesOnLowKey = ({ landing, strayed }: Lying): boolean =>
-  landing.on === 'key' && landing.mayBeBall && strayed <= roll;
+/** Whether a finger has come down at the same time, as the tip and the ball of one thumb do. */
+export const isAtOnce = ({ from }: Press, time: number): boolean => time - from < atOnce;
+
+/**
+ * Whether a finger lies still on a key in a lower corner, while another one comes down elsewhere: the ball of a thumb that
+ * has come before its tip, or a hand that rests.
+ */
+export const liesOnLowKey = ({ landing, strayed, press }: Lying & { press: Press }, time: number): boolean =>
+  landing.on === 'key' && landing.isLow && strayed <= roll && (!landing.isPressedInTurn || isAtOnce(press, time));
 
 /** Whether all that a finger does is to hold the phone. */
 export function holdsPhone({ landing, strayed }: Lying): boolean {

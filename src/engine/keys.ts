@@ -16,8 +16,8 @@ export function isOnKey(node?: Node): boolean {
 const pressedInTurn = new WeakSet<Node>();
 
 /**
- * For a key in a lower corner that two thumbs press in turn: it hears every finger, also one that may be the ball of a thumb.
- * Not where a press costs something, opens a level or starts a video.
+ * For a key in a lower corner that two thumbs press in turn: it hears every finger but one that comes down together with
+ * another. Not where a press costs something, opens a level or starts a video, since some are the ball of a thumb.
  */
 export function markPressedInTurn(key: Node): Node {
   pressedInTurn.add(key);

@@ -50,8 +50,8 @@ export interface TouchEvent {
   /** Ancestors don't hear it. */
   stop(): void;
   /**
-   * The listener refuses this start beside another finger. If that one goes soon, and this one draws the stroke of the next
-   * thumb, the listener hears it then from its start.
+   * The listener refuses this start beside another finger. If that one goes soon or only holds the phone, and this one
+   * draws the stroke of the next thumb, the listener hears it then from its start.
    */
   wait(): void;
   /** From now on the touch belongs to `currentTarget`; the old owner hears `cancel`. */

@@ -1,4 +1,4 @@
-import { type Edges, hasLain, holdsPhone, type Landing, landingOn, liesOnLowKey } from './holdingHand';
+import { type Edges, hasLain, holdsPhone, isAtOnce, type Landing, landingOn, liesOnLowKey } from './holdingHand';
 import type { Point } from './math';
 import type { Node } from './node';
 import { callBack, runDeferred, runtime } from './runtime';
@@ -168,14 +168,14 @@ export class Touches {
 
   private begin({ id, location, time }: Spot): void {
     const [under] = this.isBlind ? [] : this.ownersAt(location);
-    const landing = landingOn(under, this.edgesAt(location), this.isAtWork(time));
+    const landing = landingOn(under, this.edgesAt(location));
+    landing.isBall = landing.isLow && this.isBesideTip(landing, time);
     // Keys hear nothing of a ball.
     if (landing.isBall && landing.on === 'key') return;
     // A thumb that holds the phone must not keep the board from the finger that plays. Two of them hold it together.
     const plays = !holdsPhone({ landing, strayed: 0 });
-    // A thumb whose ball has come down before it, or another hand that plays while this one lies on a key.
     const isOnKey = landing.on === 'key';
-    this.letGo((touch) => (plays && holdsPhone(touch)) || (!isOnKey && liesOnLowKey(touch)), true);
+    this.letGo((touch) => (plays && holdsPhone(touch)) || (!isOnKey && liesOnLowKey(touch, time)), true);
     if (!runtime.depth) runDeferred();
     const owners = this.isBlind ? [] : this.ownersAt(location);
     const surface = surfaceOf(owners[0]);
@@ -206,18 +206,15 @@ export class Touches {
     // Whoever begins to hear a finger looks for the one that leads, wherever it lies.
     return !this.idleOnKeys.has(finger.id) && (type === 'start' || !holdsPhone(finger));
   }
-  private isAtWork(time: number): boolean {
-    const isBusy = ({ moved }: Touch) => time - moved.time <= atWork;
+  /** Whether a finger that comes down in a lower corner does so beside one that plays, and may be the ball of its thumb. */
+  private isBesideTip({ isPressedInTurn }: Landing, time: number): boolean {
+    const isBusy = ({ moved, press }: Touch) => (isPressedInTurn ? isAtOnce(press, time) : time - moved.time <= atWork);
     return [...this.down.values()].some((touch) => isBusy(touch) && !(holdsPhone(touch) && hasLain(touch.landing)));
   }
-  /** The other fingers that somebody hears, but for those that hold the phone and came before this one. */
-  private beside({ id, landing: { step } }: Touch): Touch[] {
+  /** The other fingers that somebody hears, but for those that hold the phone. */
+  private beside({ id }: Touch): Touch[] {
     return [...this.down.values()].filter(
-      (one) =>
-        one.id !== id &&
-        one.owners.length &&
-        !this.idleOnKeys.has(one.id) &&
-        !(holdsPhone(one) && one.landing.step <= step),
+      (one) => one.id !== id && one.owners.length && !this.idleOnKeys.has(one.id) && !holdsPhone(one),
     );
   }
 
@@ -243,6 +240,8 @@ export class Touches {
         const owners = touch.owners.filter((owner) => reached.includes(owner));
         this.tell({ ...touch, ...then, owners, only }, type, delta);
       }
+      // Whoever refuses it again is asked no more: its way gets longer each time.
+      if (hasLain(touch.landing)) touch.refusals = [];
     }
   }
 
@@ -255,7 +254,13 @@ export class Touches {
     touch.strayed = Math.max(touch.strayed, Math.hypot(location.x - touch.start.x, location.y - touch.start.y));
     const { x, y } = touch.moved.location;
     if (Math.hypot(location.x - x, location.y - y) > tremor) touch.moved = { location, time };
-    if (touch.refusals.length) touch.way.push({ type: 'move', location, delta, strayed: touch.strayed });
+    if (touch.refusals.length) {
+      const { way, strayed } = touch;
+      // A finger may tremble for minutes before it draws.
+      const trembles = hasLain(touch.landing) && strayed <= roll && way.length > 1;
+      const before = trembles ? way.pop()!.delta : still;
+      way.push({ type: 'move', location, delta: { x: before.x + delta.x, y: before.y + delta.y }, strayed });
+    }
     this.tell(touch, 'move', delta);
   }
 

@@ -302,6 +302,22 @@ describe.each([
   ] as const)('the second %s', (_what, how, expected) => {
     expect(play(how)).toBe(expected);
   });
+
+  test('a thumb that comes to rest takes the lead from nobody', () => {
+    const heard: string[] = [];
+    const finger = make();
+    const pad = node('pad', { x: 375, y: 667, size: [750, 1334] });
+    stage.root.add(pad);
+    pad.on('move', (event) => finger.leads(event) && heard.push(`${event.id}`), pad);
+    pad.on('start', (event) => finger.leads(event), pad);
+    const first = stage.finger(0).down(60, 600);
+    stage.run(0.7);
+    stage.finger(1).down(740, 600);
+    stage.step();
+    first.move(160, 600);
+    stage.step();
+    expect(heard).toEqual(['0']);
+  });
 });
 
 test('a stroke that has its turn reaches only who refused it, and nobody behind a piece that stops it', () => {
