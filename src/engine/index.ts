@@ -35,5 +35,5 @@ export { setApart } from './surfaces';
 export { setAdvances, textWidth } from './textWidth';
 export type { TouchEvent } from './touchEvent';
 export { pauseByTag, stopTweens, type Tween, tween } from './tween';
-export { inDrawingOrder } from './underFinger';
+export { inDrawingOrder } from './underPoint';
 export { readingTime, stand, untilRead } from './words';

@@ -6,7 +6,7 @@ import { surfaceOf } from './surfaces';
 import { TapPairs } from './tapPairs';
 import type { Finger, Listener, TouchEvent, TouchType } from './touchEvent';
 import { type Input, type Spot, TouchQueue } from './touchQueue';
-import { isAbove, isHit, ownersAt, type Seen } from './underFinger';
+import { isAbove, isHit, ownersAt, type Seen } from './underPoint';
 import { roll, tremor } from './units';
 
 /** A listener that has refused a touch beside another one. */

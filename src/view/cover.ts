@@ -5,7 +5,7 @@ import { apply } from '../engine/matrix';
 import type { Node } from '../engine/node';
 import type { Picture } from '../engine/picture';
 import { stage } from '../engine/stage';
-import { inDrawingOrder, liesOver } from '../engine/underFinger';
+import { inDrawingOrder, liesOver } from '../engine/underPoint';
 import { Box } from './painter/box';
 import type { Shown } from './shown';
 import { solidBox } from './solid';

@@ -7,7 +7,7 @@ import { StorageData } from '../../src/core/save/StorageData';
 import { UIDef } from '../../src/core/windows/UIDef';
 import { UIWind } from '../../src/core/windows/UIWind';
 import { importBundle, type Node, stage } from '../../src/engine';
-import { liesOver } from '../../src/engine/underFinger';
+import { liesOver } from '../../src/engine/underPoint';
 import { LevelRoot } from '../../src/flow/levels/LevelRoot';
 import { LevelOutcome } from '../../src/flow/rules/LevelOutcome';
 import type { GameProof } from '../../src/kits/gameBundle';
