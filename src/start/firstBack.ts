@@ -1,8 +1,7 @@
 import { program } from '../core/app/program';
 import { CommonTipSystem } from '../core/services/CommonTipSystem';
+import { backEntry } from './backEntry';
 
-/** The state of the entry that the page lays on its history. */
-const ours = 'first back';
 /** CSS pixels from a side within which a stroke may mean "back". */
 const edge = 30;
 
@@ -13,17 +12,14 @@ export function stayAtFirstBack(): void {
     document.querySelector('canvas')?.addEventListener('touchstart', keepStroke, { passive: false });
     return;
   }
-  // The phone had closed the page, and it came back on the entry. From there "back" would load it anew in mid-level.
-  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  if (history.state === ours && visit.type !== 'reload') history.back();
   // Not sooner: browsers pass over what a page has laid there without a touch.
   const lay = () => {
-    if (history.state !== ours) history.pushState(ours, '');
+    if (history.state !== backEntry) history.pushState(backEntry, '');
   };
   // Before, nothing can be lost, and the address may still lead to a level.
   program.settled?.then(() => addEventListener('touchend', lay));
   addEventListener('popstate', ({ state }) => {
-    if (state !== ours) program.settled?.then(() => CommonTipSystem.showCommonTip('再返回一次就离开'));
+    if (state !== backEntry) program.settled?.then(() => CommonTipSystem.showCommonTip('再返回一次就离开'));
   });
 }
 

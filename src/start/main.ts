@@ -9,6 +9,7 @@ import { mainPortrait } from '../store/MyMain';
 import { fetchPhoto } from '../view/photos';
 import { browserStorage } from '../view/storage';
 import { attachView } from '../view/view';
+import { backEntry } from './backEntry';
 import { followOtherPages } from './otherPages';
 import { renewFiles } from './renewFiles';
 
@@ -34,14 +35,19 @@ const restartWith = async (query: string, isWanted: () => boolean, onFail?: () =
   const [isThere] = await Promise.all([isInReach(), renewFiles()]);
   if (!isThere || (onFail && !program.keepsProgress)) onFail?.();
   else if (isWanted()) {
-    // In place: a new entry would lie over the old page, to which "back" would then lead.
-    history.replaceState(history.state, '', `${location.pathname}?${query}&${again}`);
-    location.reload();
+    const address = `${location.pathname}?${query}&${again}`;
+    if (history.state === backEntry) {
+      // In place, or the old page would still lie below it.
+      history.replaceState(backEntry, '', address);
+      location.reload();
+    } else location.replace(address);
   }
 };
 program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);
 program.restartAtKey = (name, isWanted, onFail) => restartWith(`key=${name}`, isWanted, onFail);
 program.isRestarted = new URLSearchParams(location.search).has(again);
+// The page has come anew on the entry that it had laid, and nobody has touched it yet. In a frame the step might be another's.
+if (history.state === backEntry && !program.isRestarted && parent === window) history.back();
 const settled = new Promise<void>((done) => {
   program.settle = done;
 });

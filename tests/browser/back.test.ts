@@ -57,7 +57,7 @@ test('a page that has begun anew at its level is left by the second "back", too'
   expect(page.url()).toBe('about:blank');
 });
 
-test('whoever comes back to the page and touches nothing leaves it by the first "back"', async () => {
+test('a page that has come anew is left by the first "back" as long as nobody touches it', async () => {
   const { page } = player;
   await player.open(level);
   await player.see('btnReplay');
