@@ -137,7 +137,7 @@ export class Touches {
       // It is no second half of a pair of taps, nor another finger beside its old touch.
       this.pairs.forget();
       this.down.delete(finger.id);
-      this.begin(finger);
+      this.begin(finger, true);
     }
   }
 
@@ -166,10 +166,10 @@ export class Touches {
     return !this.idleOnKeys.has(id) && this.ownersAt(location).some((owner) => owner === key || isAbove(key, owner));
   }
 
-  private begin({ id, location, time }: Spot): void {
+  private begin({ id, location, time }: Spot, isTakenUp = false): void {
     const [under] = this.isBlind ? [] : this.ownersAt(location);
     const landing = landingOn(under, this.edgesAt(location));
-    landing.isBall = landing.isLow && this.isBesideTip(landing, time);
+    landing.isBall = !isTakenUp && landing.isLow && this.isBesideTip(landing, time);
     // Keys hear nothing of a ball.
     if (landing.isBall && landing.on === 'key') return;
     // A thumb that holds the phone must not keep the board from the finger that plays. Two of them hold it together.
@@ -201,7 +201,7 @@ export class Touches {
     this.tell(touch, 'start', still);
   }
 
-  /** Whether this finger is told of to those that hear what another one does. */
+  /** Whether the `touches` of another finger's event tell of this one. */
   private counts(finger: Touch, type: TouchType): boolean {
     // Whoever begins to hear a finger looks for the one that leads, wherever it lies.
     return !this.idleOnKeys.has(finger.id) && (type === 'start' || !holdsPhone(finger));

@@ -7,7 +7,7 @@ const edge = 30;
 
 /** A stroke from the side of the screen means "back" on most phones: the first one after a touch leaves the game as it is. */
 export function stayAtFirstBack(): void {
-  // Views inside their apps may refuse the entry, or show a bar for it. But these phones ask the page before they swipe.
+  // iOS: views inside its apps may refuse the entry, or show a bar for it. But it asks the page before it swipes.
   if ('GestureEvent' in window) {
     document.querySelector('canvas')?.addEventListener('touchstart', keepStroke, { passive: false });
     return;
@@ -16,7 +16,7 @@ export function stayAtFirstBack(): void {
   const lay = () => {
     if (history.state !== backEntry) history.pushState(backEntry, '');
   };
-  // Before, nothing can be lost, and the address may still lead to a level.
+  // While the game still loads, nothing can be lost, and the address may still lead to a level.
   program.settled?.then(() => addEventListener('touchend', lay));
   addEventListener('popstate', ({ state }) => {
     if (state !== backEntry) program.settled?.then(() => CommonTipSystem.showCommonTip('再返回一次就离开'));

@@ -46,7 +46,8 @@ const restartWith = async (query: string, isWanted: () => boolean, onFail?: () =
 program.restartAt = (kind, level, isWanted, onFail) => restartWith(`type=${kind}&level=${level}`, isWanted, onFail);
 program.restartAtKey = (name, isWanted, onFail) => restartWith(`key=${name}`, isWanted, onFail);
 program.isRestarted = new URLSearchParams(location.search).has(again);
-// The page has come anew on the entry that it had laid, and nobody has touched it yet. In a frame the step might be another's.
+// The page has come anew on the entry that it had laid, and nobody has touched it yet. In a frame, "back" might lead the
+// page around it away.
 if (history.state === backEntry && !program.isRestarted && parent === window) history.back();
 const settled = new Promise<void>((done) => {
   program.settle = done;

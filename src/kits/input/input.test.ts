@@ -252,6 +252,7 @@ describe.each([
     cover = false,
     ball = false,
     rests = 0,
+    third = false,
     lifted = 'up' as 'up' | 'none',
   }) => {
     const heard: string[] = [];
@@ -271,6 +272,7 @@ describe.each([
     }
     next.down(at, 600);
     stage.run(rests);
+    if (third) stage.finger(3).down(740, 900);
     stage.step();
     next.move(at + way, 600);
     stage.run(overlap / 60);
@@ -292,6 +294,11 @@ describe.each([
     [
       'begins at the side beside a thumb that rests there, and takes its time',
       { from: 10, at: 20, rests: 0.8, lifted: 'none' },
+      'start 20,move 80,end 80',
+    ],
+    [
+      'does so while a third one comes to rest',
+      { from: 10, at: 20, rests: 0.8, third: true, lifted: 'none' },
       'start 20,move 80,end 80',
     ],
     ['is heard while a ball of a thumb lies on a key', { ball: true }, 'start 400,move 460,end 460'],
@@ -318,6 +325,18 @@ describe.each([
     stage.step();
     expect(heard).toEqual(['0']);
   });
+});
+
+test('a stroke that is refused again after half a second is not told of a third time', () => {
+  const starts: number[] = [];
+  const pad = node('pad', { x: 375, y: 667, size: [750, 1334] });
+  stage.root.add(pad);
+  pad.on('start', (event) => starts.push(event.id) && event.wait(), pad);
+  const finger = stage.finger().down(300, 600);
+  stage.run(0.6);
+  finger.move(400, 600);
+  stage.run(0.2);
+  expect(starts).toEqual([0, 0]);
 });
 
 test('a stroke that has its turn reaches only who refused it, and nobody behind a piece that stops it', () => {

@@ -1,7 +1,6 @@
 import { type Point, type Random, seeded, stage } from '../../engine';
 import { distance } from '../../engine/geometry';
 import { groundWidth } from '../../engine/holdingHand';
-import { isOnKey } from '../../engine/keys';
 import { tremor } from '../../engine/units';
 
 /** Units by which a tap, and either end of a drag, lies beside its point. */
@@ -86,10 +85,8 @@ export class Hand {
   private moveBall(): void {
     const { ball, ballAt } = this;
     if (!ballAt || !ball || --ball.left !== 0) return;
-    // Before the keys have come nobody plays, and on a bare board it is a second finger: there pieces stand still.
-    const isAway = ball.type === 'start' && !isOnKey(stage.touches.ownersAt(ballAt)[0]);
-    if (isAway || ball.type === 'end') this.ball = undefined;
-    if (!isAway) stage.touches.put(ball.type, 3, ballAt, this.now);
+    if (ball.type === 'end') this.ball = undefined;
+    stage.touches.put(ball.type, 3, ballAt, this.now);
   }
 
   finger(id = 0) {

@@ -14,13 +14,15 @@ export class AG7Elephant extends AG7GameBase {
   inside!: Node;
   say?: (line: string) => void;
   protected override readonly pieceFinger = new PieceFinger(true);
+  /** Those on it, also one that lies as still as a hand that holds the phone. */
+  private readonly fingers = new Map<number, Point>();
   /** Between the two fingers, at their last move. */
   private span = 0;
   private from: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     super.onLoad();
-    for (const type of ['start', 'move'] as const) this.node.on(type, this.pinch, this);
+    for (const type of ['start', 'move', 'end', 'cancel'] as const) this.node.on(type, this.pinch, this);
     // A mouse has no second finger.
     hearWheel(this.node, () => this.shrink(0.88));
   }
@@ -48,12 +50,16 @@ export class AG7Elephant extends AG7GameBase {
   }
 
   /** Hears both fingers, while only the first one drags. */
-  private pinch({ type, touches }: TouchEvent): void {
-    if (type === 'start' || touches.length !== 2) {
+  private pinch({ type, id, location, touches }: TouchEvent): void {
+    if (type === 'start' || type === 'move') this.fingers.set(id, location);
+    else this.fingers.delete(id);
+    const places = new Map(this.fingers);
+    for (const finger of touches) places.set(finger.id, finger.location);
+    if (type !== 'move' || places.size !== 2) {
       this.span = 0;
       return;
     }
-    const [{ location: a }, { location: b }] = touches;
+    const [a, b] = places.values();
     const span = Math.hypot(a.x - b.x, a.y - b.y);
     if (span < this.span) this.shrink(span / this.span);
     this.span = span;

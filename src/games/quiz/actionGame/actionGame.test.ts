@@ -10,6 +10,7 @@ import { AG2Sun } from './AG2Sun';
 import { AGOffer } from './AGOffer';
 import { drag, enter, levels, tap } from './levels';
 
+const pinch = { ...drag(-315, -200, -314, -200), with: drag(45, -200, -155, -200).drag, for: 1.5 };
 const cases: [name: string, level: number, Solution, win: boolean | undefined][] = [
   ['a rock for the mouse', 1, [drag(220, -420, -240, -30)], undefined],
   ['balloons for the mouse', 1, [drag(200, 380, -240, -30)], undefined],
@@ -34,6 +35,7 @@ const cases: [name: string, level: number, Solution, win: boolean | undefined][]
   ['the cat through the painting', 6, [tap(170, 286)], undefined],
   ['the tiger', 6, [drag(80, -190, 80, 100), tap(80, -220)], false],
   ['the elephant as it is', 7, [drag(-140, -200, 180, -150)], undefined],
+  ['the elephant, shrunk towards a finger that lies still', 7, [pinch, drag(-140, -200, 180, -150)], true],
   ['the next even number', 8, enter(8), false],
   ['a curtain half drawn', 9, [drag(-160, 280, -10, 280), tap(-230, 260)], undefined],
   ['the clock, with the curtain gone', 9, [drag(-160, 280, -160, -300), tap(220, 290)], undefined],

@@ -62,6 +62,16 @@ describe('on physics ropes', () => {
   });
   const [open, shut] = [fingers(40, 160), fingers(160, 40)];
   const thumbs = fingers(360, 60);
+  const lowThumbs: Move = {
+    drag: [
+      [-360, groundY - 110],
+      [-240, groundY - 110],
+    ],
+    with: [
+      [360, groundY - 110],
+      [240, groundY - 110],
+    ],
+  };
   /** The upper one comes down above the boards. */
   const aslant = (from: number, to: number): Move => {
     const [lower, upper] = [-1, 1].map((side) => [from, to].map((by) => [side * by, y + 80 + side * by] as const));
@@ -132,6 +142,7 @@ describe('on physics ropes', () => {
     ['it does so by fingers of one hand', trap, [aslant(50, 130), 'cut 1', wait, aslant(130, 50), 'cut 0'], true],
     ['what one of them draws across a rope cuts nothing', trap, [acrossRope], undefined],
     ["two thumbs that come from the screen's sides shut it", trap, [open, 'cut 1', wait, thumbs, 'cut 0'], true],
+    ['two low ones shut it within a short way', trap, [open, 'cut 1', wait, lowThumbs, 'cut 0'], true],
     ['it is left open', trap, [open, 'cut 1', wait, 'cut 0'], false],
     ['fingers that hardly part', trap, [fingers(40, 85), 'cut 1', wait, 'cut 0'], false],
     ['the hero is let out', hero, [lid, 'cut 1', wait, 'cut 0'], true],
